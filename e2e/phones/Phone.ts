@@ -32,8 +32,9 @@ const IMPATIENT_MS = 700;
 
 type Name = string | RegExp;
 
+/** A blank that does not break is one to the shopper. */
 const textOf = ({ type, props, children }: NativeView): string =>
-  type === 'RCTRawText' ? String(props.text) : children.map(textOf).join('');
+  type === 'RCTRawText' ? String(props.text).replaceAll('\u00A0', ' ') : children.map(textOf).join('');
 
 const NATIVE_ROLES: [type: RegExp, role: string][] = [
   [/TextInput/, 'textbox'],

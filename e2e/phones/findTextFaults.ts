@@ -2,6 +2,7 @@ import compact from 'lodash/compact';
 import uniq from 'lodash/uniq';
 import { around, type Box, boxOf, inkOf, textOf } from './ink';
 import type { Frame } from './native/layout/Layout';
+import type { Paragraph } from './native/layout/paragraph';
 import { type NativeViews, shownChildren } from './native/NativeViews';
 import type { Device, NativeView, Screen } from './native/types';
 
@@ -68,10 +69,27 @@ function findTouchedBorder(views: NativeViews, frame: Frame, ink: Box): string |
 const writtenIn = ({ type, props, children }: NativeView): string =>
   type === 'RCTRawText' ? String(props.text) : children.map(writtenIn).join('');
 
+/** Two longer words need not fit on one line. */
+const MOST_TOGETHER = 15;
+
 /** A name can be long. What has a few words, such as a button or a field's title, is to be read whole. */
 const SHORT = 20;
 const isShortened = (view: NativeView, drawn: string) =>
   drawn.endsWith('…') && !writtenIn(view).trim().endsWith('…') && writtenIn(view).trim().length <= SHORT;
+
+/** A last line of one short word, in a heading or a centred message that could spare it another. */
+function isWordAlone(view: NativeView, { lines }: Paragraph): boolean {
+  const isTitle = view.props.role === 'heading' || view.props.accessibilityRole === 'header';
+  if (!isTitle && lines[0]?.spans[0]?.style.textAlign !== 'center') return false;
+  // Labels have few words to spare, and some texts break where they are told to.
+  const written = writtenIn(view);
+  if (written.trim().split(' ').length < 4 || written.includes('\n')) return false;
+  const [before = '', last = ''] = lines.slice(-2).map(({ spans }) => spans.map(({ text }) => text).join(''));
+  const pair = `${before.trimEnd()} ${last.trim()}`.split(' ').slice(-2).join(' ');
+  return (
+    lines.length > 1 && /\S \S/.test(before) && /^\w\S*$/.test(last.trim()) && pair.length <= MOST_TOGETHER
+  );
+}
 
 /** The text that a shopper can't read whole, fields that are cut off, and the fonts that the phone replaces by others. */
 export function findTextFaults(views: NativeViews, { fonts, screen }: Device): string[] {
@@ -95,6 +113,7 @@ export function findTextFaults(views: NativeViews, { fonts, screen }: Device): s
     return [
       ...(touched ? [`${touched}: "${text}" ${style}`] : []),
       ...(isShortened(view, text) ? [`Shortened: "${writtenIn(view)}" ${style}`] : []),
+      ...(isWordAlone(view, paragraph) ? [`Leaves a word alone: "${text}" ${style}`] : []),
       ...(cut ? [`Cut by ${cut}: "${text}" ${style}`] : []),
       ...compact(missing).map((what) => `No phone has ${what}: "${text}"`),
     ];

@@ -14,6 +14,7 @@ const STYLES = `
   header a { font: 15px Georgia, serif; letter-spacing: 4px; text-decoration: none; text-transform: uppercase; }
   main { max-width: 680px; margin: 0 auto; padding: 36px 24px 56px; }
   h1 { margin: 0 0 24px; font: 30px/1.2 Georgia, serif; text-align: center; }
+  h1, p { text-wrap: balance; }
   h2 { margin: 32px 0 6px; font: 19px/1.3 Georgia, serif; }
   p { margin: 0 0 14px; color: #44505f; }
   a { color: inherit; text-underline-offset: 4px; }

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { chooseAppIconBannerAnalyticsEvent } from '@/analytics/events/account';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
@@ -8,6 +8,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { useChangeAppIconModal } from './useChangeAppIconModal';
 
 export function ChangeAppIconBanner({ containerStyles }: { containerStyles?: StyleProp<ViewStyle> }) {
@@ -20,9 +21,9 @@ export function ChangeAppIconBanner({ containerStyles }: { containerStyles?: Sty
 
   return (
     <View style={[styles.banner, containerStyles]}>
-      <Text role="heading" style={styles.title}>
+      <BalancedText role="heading" style={styles.title}>
         {string(keys.changeAppIcon.banner.title)}
-      </Text>
+      </BalancedText>
       <Image source={assetsImages.changeAppIconBanner} contentFit="cover" style={styles.image} />
       <CTAButton
         type={CTAButtonTypes.secondary}

@@ -11,6 +11,7 @@ import { palette } from '@/foundation/theme/palette';
 import { useMayMove } from '@/platform/accessibility/useMayMove';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
 import { useSafeAreaInsets } from '@/platform/safeArea/safeArea';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { Video } from '@/platform/video/Video';
 import { FinalChoices } from './FinalChoices';
 import { OnboardingBenefits } from './OnboardingBenefits';
@@ -69,9 +70,9 @@ export function OnboardingStepComponent(props: OnboardingStepProps) {
         {props.showBenefitsCarousel && isShown ? <OnboardingBenefits /> : null}
         <View style={styles.texts}>
           {title ? (
-            <Text role="heading" style={styles.title}>
+            <BalancedText role="heading" style={styles.title}>
               {title}
-            </Text>
+            </BalancedText>
           ) : null}
           {isFirst ? (
             <Image

@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
@@ -9,6 +9,7 @@ import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
+import { BalancedText } from '@/platform/text/BalancedText';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
 import { enterCreateAccountAction, enterSignInAction } from './monitoring';
@@ -56,10 +57,10 @@ export function LoginBarModal({
       height={SHEET_HEIGHT + (isIos ? bottomBarHeight : 0)}
     >
       <View style={[styles.content, { paddingBottom: isIos ? bottomBarHeight + 10 : 20 }]}>
-        <Text role="heading" style={styles.title}>
+        <BalancedText role="heading" style={styles.title}>
           {title}
-        </Text>
-        <Text style={styles.subTitle}>{subTitle}</Text>
+        </BalancedText>
+        <BalancedText style={styles.subTitle}>{subTitle}</BalancedText>
         <View style={styles.buttons}>
           <CTAButton
             dtActionIgnore

@@ -11,6 +11,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
@@ -43,7 +44,7 @@ export function MyStyleSection() {
         {'\n'}
         {string(texts.preferencesText)}
       </Text>
-      <Text style={styles.caption}>{string(texts.discoverText)}</Text>
+      <BalancedText style={styles.caption}>{string(texts.discoverText)}</BalancedText>
       <CTAButton
         type={CTAButtonTypes.secondary}
         text={string(keys.takeStyleQuizModal.ctaTitle)}

@@ -1,11 +1,4 @@
-import {
-  type ImageSourcePropType,
-  type StyleProp,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { toShop } from '@/foundation/destinations/browsing';
@@ -40,7 +33,7 @@ export function EmptyProductItem({
     <View style={[styles.panel, containerStyles]}>
       <View style={styles.message}>
         <Image source={emptyIcon} contentFit="contain" style={styles.icon} />
-        {!!emptyTitle && <Text style={styles.title}>{capitalizeWords(emptyTitle)}</Text>}
+        {!!emptyTitle && <BalancedText style={styles.title}>{capitalizeWords(emptyTitle)}</BalancedText>}
         <BalancedText style={styles.description}>{emptyDescription}</BalancedText>
       </View>
       <CTAButton

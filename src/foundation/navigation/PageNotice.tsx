@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
@@ -19,7 +19,7 @@ export function PageNotice({ heading = '', message, onRetry, color = palette.tex
 
   return (
     <View role="alert" style={styles.page}>
-      {!!heading && <Text style={[styles.heading, { color }]}>{heading}</Text>}
+      {!!heading && <BalancedText style={[styles.heading, { color }]}>{heading}</BalancedText>}
       <BalancedText style={[styles.message, { color }]}>{message}</BalancedText>
       {onRetry && <RetryButton onPress={onRetry} color={color} />}
     </View>

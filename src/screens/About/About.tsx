@@ -7,6 +7,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
+import { BalancedText } from '@/platform/text/BalancedText';
 
 const texts = keys.account.accountAbout;
 
@@ -23,8 +24,8 @@ export function About({ componentId }: ScreenProps) {
     >
       <View style={styles.page}>
         <Text style={styles.title}>{string(texts.title)}</Text>
-        <Text style={styles.notice}>{string(texts.subtitleFirst)}</Text>
-        <Text style={styles.notice}>{string(texts.subtitleSecond)}</Text>
+        <BalancedText style={styles.notice}>{string(texts.subtitleFirst)}</BalancedText>
+        <BalancedText style={styles.notice}>{string(texts.subtitleSecond)}</BalancedText>
       </View>
     </ScreenWrapper>
   );

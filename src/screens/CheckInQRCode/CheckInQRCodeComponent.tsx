@@ -8,6 +8,7 @@ import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { QRCode } from './QRCode';
 
 const CODE_SIZE = Math.min(SCREEN_WIDTH - 80, 310);
@@ -21,7 +22,7 @@ export function CheckInQRCodeComponent({ account }: { account: CustomerAccount |
   if (!account) {
     return (
       <View style={[styles.page, styles.guestPage]}>
-        <Text style={[storeStyles.text, styles.note]}>{string(texts.noAccount)}</Text>
+        <BalancedText style={[storeStyles.text, styles.note]}>{string(texts.noAccount)}</BalancedText>
         <CTAButton text={string(keys.signInSection.signIn)} handleOnPress={() => openSignIn()} />
       </View>
     );
@@ -32,7 +33,7 @@ export function CheckInQRCodeComponent({ account }: { account: CustomerAccount |
       <Text role="heading" style={[storeStyles.largeTitle, storeStyles.centred]}>
         {compact([account.firstName, account.lastName]).join(' ')}
       </Text>
-      <Text style={[storeStyles.text, styles.note]}>{string(texts.checkInNote)}</Text>
+      <BalancedText style={[storeStyles.text, styles.note]}>{string(texts.checkInNote)}</BalancedText>
       <QRCode
         value={JSON.stringify({ userId: account.customerId })}
         size={CODE_SIZE}

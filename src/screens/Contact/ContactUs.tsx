@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { AppFeedbackBar } from '@/features/product/ProductPage/bars/AppFeedbackBar';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
@@ -8,6 +8,7 @@ import { fontTextMedium } from '@/foundation/theme/fonts';
 import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { ContactButtons } from './ContactButtons';
 
 const texts = keys.contactUsComponent;
@@ -19,13 +20,13 @@ export function ContactUs({ componentId }: ScreenProps) {
   return (
     <ScreenWrapper componentId={componentId} screenTitle={string(texts.title)} skipLoader>
       <View style={styles.page}>
-        <Text role="heading" style={styles.heading}>
+        <BalancedText role="heading" style={styles.heading}>
           {string(texts.contactHeader)}
-        </Text>
-        <Text style={styles.text}>{string(texts.contactSubTitle)}</Text>
+        </BalancedText>
+        <BalancedText style={styles.text}>{string(texts.contactSubTitle)}</BalancedText>
         <View>
-          <Text style={[styles.text, styles.available]}>{string(texts.wereAvailable)}</Text>
-          <Text style={styles.text}>{hours.trimEnd()}</Text>
+          <BalancedText style={[styles.text, styles.available]}>{string(texts.wereAvailable)}</BalancedText>
+          <BalancedText style={styles.text}>{hours.trimEnd()}</BalancedText>
         </View>
         <ContactButtons />
       </View>

@@ -8,6 +8,7 @@ import { useSavedStore } from '@/features/stores/useSavedStore';
 import { toStoreDetails } from '@/foundation/destinations/stores';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { useAppSelector } from '@/state/hooks';
 import { getInStoreStatus, getStoreId } from '@/state/selectors/inStore';
 
@@ -44,9 +45,9 @@ export function MyStoreComponent() {
                     />
                   </>
                 ) : (
-                  <Text style={[storeStyles.text, styles.description]}>
+                  <BalancedText style={[storeStyles.text, styles.description]}>
                     {string(keys.stores.saveDescription)}
-                  </Text>
+                  </BalancedText>
                 )}
               </>
             )}

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import type { AppFeedbackLocation } from '@/analytics/events/account';
 import { openFeedbackModal } from '@/analytics/openFeedbackModal';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
@@ -7,6 +7,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { BalancedText } from '@/platform/text/BalancedText';
 
 const texts = keys.appFeedback;
 
@@ -14,10 +15,10 @@ export function AppFeedbackBanner({ location = 'FOR_YOU' }: { location?: AppFeed
   return (
     <View style={styles.banner}>
       <Image source={assetsImages.chat2} resizeMode="contain" style={styles.icon} />
-      <Text role="heading" style={styles.title}>
+      <BalancedText role="heading" style={styles.title}>
         {string(texts.shareYourFeedback)}
-      </Text>
-      <Text style={[storeStyles.text, styles.info]}>{string(texts.bannerInfo)}</Text>
+      </BalancedText>
+      <BalancedText style={[storeStyles.text, styles.info]}>{string(texts.bannerInfo)}</BalancedText>
       <CTAButton text={string(texts.startMessage)} handleOnPress={() => openFeedbackModal(location)} />
     </View>
   );

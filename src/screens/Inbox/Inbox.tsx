@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useContentCards } from '@/analytics/braze/useContentCards';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { MembersOnly } from '@/features/account/MembersOnly';
@@ -10,6 +10,7 @@ import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { FlatList } from '@/platform/scroll/FlatList';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { Braze } from '@/platform/vendors/braze/braze';
 import { InboxMessagePreview } from './InboxMessagePreview';
 
@@ -21,9 +22,9 @@ function InboxList() {
   if (cards?.length === 0) {
     return (
       <View style={styles.empty}>
-        <Text style={styles.emptyText}>
+        <BalancedText style={styles.emptyText}>
           {string(Braze.isAvailable ? keys.inbox.noMessages : keys.unavailable.messages)}
-        </Text>
+        </BalancedText>
       </View>
     );
   }

@@ -21,6 +21,7 @@ import { copyText } from '@/platform/clipboard/copyText';
 import { awaited } from '@/platform/image/awaited';
 import { Image } from '@/platform/image/Image';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { useAppSelector } from '@/state/hooks';
 import { getIsLoggedIn } from '@/state/selectors/account';
 
@@ -62,9 +63,9 @@ function InboxMessageComponent({ card }: { card: InboxContentCard }) {
       <ScrollView tabIndex={0} showsVerticalScrollIndicator={false}>
         <View style={styles.top}>{image ? <CardImage uri={image} /> : null}</View>
         <View style={styles.texts}>
-          <Text role="heading" style={styles.title}>
+          <BalancedText role="heading" style={styles.title}>
             {title}
-          </Text>
+          </BalancedText>
           <Text style={styles.body}>{longCardDescription.trim()}</Text>
         </View>
       </ScrollView>

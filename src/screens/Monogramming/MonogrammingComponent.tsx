@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
@@ -13,6 +13,7 @@ import { pdpFooterCtaStyles } from '@/foundation/theme/styles/pdpFooterCtaStyles
 import { textSize } from '@/foundation/theme/textSize';
 import { useModals } from '@/framework/modals/useModals';
 import { ScrollView } from '@/platform/scroll/ScrollView';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { MonogrammingGuideModal } from './MonogrammingGuideModal';
 import { getApplyText, getItemLabel, lettersOf } from './monogramRules';
 import { MonogrammingEmbroidery, MonogrammingEmbroideryColor, MonogrammingPlacement } from './optionPickers';
@@ -99,8 +100,8 @@ export function MonogrammingComponent(page: MonogrammingRouteData) {
               returnKeyType="done"
               maxLength={monogram.maxInitialsLength}
             />
-            <Text style={styles.rule}>{monogram.initialsRule}</Text>
-            <Text style={styles.note}>{string(texts.initialsFieldNote)}</Text>
+            <BalancedText style={styles.rule}>{monogram.initialsRule}</BalancedText>
+            <BalancedText style={styles.note}>{string(texts.initialsFieldNote)}</BalancedText>
           </View>
         </Section>
       </ScrollView>

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
@@ -19,6 +19,7 @@ import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { Image } from '@/platform/image/Image';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { OrderHeader } from './OrderHeader';
 
 function OrderBlock({ order }: { order: OrderSummary }) {
@@ -44,7 +45,7 @@ function NoOrders() {
   return (
     <View style={styles.empty}>
       <Image source={assetsImages.hanger} contentFit="contain" style={styles.hanger} />
-      <Text style={styles.emptyTitle}>{string(keys.myOrders.emptyTitle)}</Text>
+      <BalancedText style={styles.emptyTitle}>{string(keys.myOrders.emptyTitle)}</BalancedText>
       <CTAButton text={string(keys.myOrders.emptyButton)} handleOnPress={() => navigator.open(...toShop())} />
     </View>
   );

@@ -13,6 +13,7 @@ import { textSize } from '@/foundation/theme/textSize';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { useAppSelector } from '@/state/hooks';
 import { getCartItems } from '@/state/selectors/cart';
 
@@ -61,9 +62,9 @@ export function OrderNotPlaced({ componentId }: ScreenProps) {
       headerComponentProps={{ hideBackButton: leadsToBag }}
     >
       <View style={styles.column}>
-        <Text style={styles.apology}>{string(texts.apology)}</Text>
-        <Text style={styles.text}>{string(texts.advice)}</Text>
-        <Text style={styles.text}>{string(texts.assurance)}</Text>
+        <BalancedText style={styles.apology}>{string(texts.apology)}</BalancedText>
+        <BalancedText style={styles.text}>{string(texts.advice)}</BalancedText>
+        <BalancedText style={styles.text}>{string(texts.assurance)}</BalancedText>
         <Text style={styles.text}>
           {string(cart.orderNotPlacedDescriptionThird)}{' '}
           <InlineLink onPress={() => open(...toContactUs())}>{string(cart.orderNotPlacedContact)}</InlineLink>

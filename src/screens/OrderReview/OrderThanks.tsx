@@ -6,6 +6,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontTextMedium, workSans } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { useAppSelector } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
 import { checkIfHasBopis, getNameToThank } from './orderFacts';
@@ -22,17 +23,17 @@ export function OrderThanks({ order, onBack }: { order: PlacedOrder; onBack: () 
   return (
     <>
       <HeaderComponent backButtonHandler={onBack} containerStyles={styles.bar} />
-      <Text role="heading" style={styles.title}>
+      <BalancedText role="heading" style={styles.title}>
         {string(texts.thanksMessage, { value: getNameToThank(order, firstName) })}
-      </Text>
+      </BalancedText>
       <View style={styles.information}>
-        <Text style={styles.text}>{string(texts.emailMessage)}</Text>
+        <BalancedText style={styles.text}>{string(texts.emailMessage)}</BalancedText>
         <Text style={[styles.text, styles.email]}>{email}</Text>
         {checkIfHasBopis(order) && (
-          <Text style={[styles.text, styles.pickUp]}>{string(texts.emailDescription)}</Text>
+          <BalancedText style={[styles.text, styles.pickUp]}>{string(texts.emailDescription)}</BalancedText>
         )}
         <View style={styles.divider} />
-        <Text style={styles.text}>{string(texts.orderNumber)}</Text>
+        <BalancedText style={styles.text}>{string(texts.orderNumber)}</BalancedText>
         <Text testID="order-number" selectable style={styles.number}>
           {order.orderId}
         </Text>

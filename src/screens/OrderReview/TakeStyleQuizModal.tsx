@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { useShowStyleQuiz } from '@/features/styleQuiz/useShowStyleQuiz';
@@ -9,6 +9,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
 
@@ -45,10 +46,10 @@ export function TakeStyleQuizModal({ bottomBarHeight, showModal }: TakeStyleQuiz
     >
       <View style={[styles.panel, { paddingBottom: isIos ? bottomBarHeight + 10 : 20 }]}>
         <View style={styles.texts}>
-          <Text role="heading" style={styles.title}>
+          <BalancedText role="heading" style={styles.title}>
             {string(texts.title)}
-          </Text>
-          <Text style={styles.subtitle}>{string(texts.subtitle)}</Text>
+          </BalancedText>
+          <BalancedText style={styles.subtitle}>{string(texts.subtitle)}</BalancedText>
         </View>
         <CTAButton text={string(texts.ctaTitle)} handleOnPress={onPressTakeStyleQuiz} />
         <CloseIconButton hitSlop={HIT_SLOP} onPress={close} style={styles.close} size={14} />

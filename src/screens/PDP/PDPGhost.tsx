@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { offersLiveChat } from '@/features/orders/liveChat';
@@ -12,6 +12,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { getCenterPosition } from '@/foundation/utils/getCenterPosition';
 import { ScrollView } from '@/platform/scroll/ScrollView';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { ProductContentLoader, type Shape } from '@/qvcomponents/ProductContentLoader';
 
 const bar = (left: number, top: number, width: number, height: number): Shape => ({
@@ -56,8 +57,8 @@ function ServiceInformation() {
   return (
     <View style={styles.service}>
       <BrandText style={styles.shipping}>{string(keys.pdp.fastAndFreeShippingDelivery)}</BrandText>
-      <Text style={styles.title}>{string(keys.pdp.homeServiceInfo.title)}</Text>
-      <Text style={styles.description}>{string(keys.pdp.homeServiceInfo.description)}</Text>
+      <BalancedText style={styles.title}>{string(keys.pdp.homeServiceInfo.title)}</BalancedText>
+      <BalancedText style={styles.description}>{string(keys.pdp.homeServiceInfo.description)}</BalancedText>
       {featureEnabled(Features.BOOK_AN_APPOINTMENT) && (
         <CTAButton disabled type={CTAButtonTypes.secondary} text={string(keys.pdp.moreInfo.appointment)} />
       )}
@@ -94,7 +95,7 @@ export function PDPGhost() {
       <View style={styles.carousels}>
         {[string(keys.pdp.completeTheSpace), string(keys.productCarousel.youMayAlsoLike)].map((title) => (
           <View key={title} style={styles.carousel}>
-            <Text style={styles.title}>{title}</Text>
+            <BalancedText style={styles.title}>{title}</BalancedText>
             <ProductContentLoader contentHeight={320} shapes={CARDS} />
           </View>
         ))}

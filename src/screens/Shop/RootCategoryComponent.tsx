@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Animated, Image, StyleSheet, Text, View } from 'react-native';
+import { Animated, Image, StyleSheet, View } from 'react-native';
 import { getRootCategoryPath } from '@/commerce/categories/categoryPaths';
 import { getCategoryLevel } from '@/commerce/categories/getCategoryLevel';
 import type { CategoryRecord } from '@/commerce/records/category';
@@ -21,6 +21,7 @@ import type { ScreenProps } from '@/framework/router/types';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import { RefreshControl } from '@/platform/scroll/RefreshControl';
 import { ScrollView } from '@/platform/scroll/ScrollView';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { Rising } from './Rising';
 import { RootCategoryItem } from './RootCategoryItem';
 import { useRootCategories } from './useRootCategories';
@@ -33,8 +34,8 @@ function LoadFailure() {
 
   return (
     <View role="alert" style={styles.failure}>
-      <Text style={styles.failureTitle}>{title}</Text>
-      <Text style={styles.failureHint}>{hint}</Text>
+      <BalancedText style={styles.failureTitle}>{title}</BalancedText>
+      <BalancedText style={styles.failureHint}>{hint}</BalancedText>
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { fontFamilyDisplay, fontText, fontTextMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { BalancedText } from '@/platform/text/BalancedText';
 
 type TextProps = { children?: string };
 
@@ -17,7 +18,7 @@ export const CardLine = ({ children, isName }: TextProps & { isName?: boolean })
 
 export const NothingSaved = ({ children }: TextProps) => (
   <View style={styles.empty}>
-    <Text style={styles.emptyTitle}>{children}</Text>
+    <BalancedText style={styles.emptyTitle}>{children}</BalancedText>
   </View>
 );
 

@@ -13,6 +13,7 @@ import { AlertText } from '@/foundation/theme/AlertText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { IconChoices } from './IconChoices';
 import { introTexts } from './introTexts';
 
@@ -40,9 +41,9 @@ export function ChangeAppIcon() {
   return (
     <>
       <ScrollView contentContainerStyle={[styles.column, { paddingTop }]}>
-        <Text role="heading" style={styles.title}>
+        <BalancedText role="heading" style={styles.title}>
           {string(texts.componentTitle)}
-        </Text>
+        </BalancedText>
         <View accessible role="img" aria-label={`${currentLabel}, ${currentIcon.title}`} style={styles.group}>
           <Image source={currentIcon.imageSource} style={styles.current} />
           <Text style={styles.label}>{currentLabel}</Text>
@@ -54,8 +55,8 @@ export function ChangeAppIcon() {
         />
         {failure ? <AlertText style={[styles.note, styles.error]}>{failure}</AlertText> : null}
         <View aria-live="polite" style={styles.group}>
-          <Text style={styles.introTitle}>{intro.title}</Text>
-          <Text style={styles.note}>{intro.note}</Text>
+          <BalancedText style={styles.introTitle}>{intro.title}</BalancedText>
+          <BalancedText style={styles.note}>{intro.note}</BalancedText>
         </View>
       </ScrollView>
       <View style={[styles.footer, { paddingBottom }]}>

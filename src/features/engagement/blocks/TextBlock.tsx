@@ -2,6 +2,7 @@ import isEmpty from 'lodash/isEmpty';
 import { memo } from 'react';
 import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useLink } from '@/features/engagement/actions/useLink';
+import { joinLastWords } from '@/platform/text/joinLastWords';
 import { Touchable } from './Touchable';
 import { type LocalizedText, useShownText } from './useShownText';
 
@@ -23,7 +24,7 @@ export const TextBlock = memo(function TextBlock(props: TextBlockProps) {
   const openLink = useLink(link);
   const words = text ? (
     <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={[styles.text, textStyle]}>
-      {text}
+      {joinLastWords(text)}
     </Text>
   ) : null;
   // Most texts are only that, and a page has many.
@@ -35,7 +36,7 @@ export const TextBlock = memo(function TextBlock(props: TextBlockProps) {
       {subtitle ? (
         <View style={subtitle.containerStyle}>
           <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={[styles.text, subtitle.textStyle]}>
-            {subtitle.text}
+            {subtitle.text && joinLastWords(subtitle.text)}
           </Text>
         </View>
       ) : null}

@@ -7,6 +7,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { env } from '@/framework/env/env';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { KlarnaTerms } from './KlarnaTerms';
 import { useKlarnaInstalment } from './useKlarnaInstalment';
 
@@ -34,9 +35,9 @@ export function KlarnaInfoComponent() {
   return (
     <View style={styles.page}>
       <Image {...logo} style={styles.logo} />
-      <Text role="heading" style={styles.heading}>
+      <BalancedText role="heading" style={styles.heading}>
         {string(keys.klarna.subtitle, { value })}
-      </Text>
+      </BalancedText>
       <Text style={styles.text}>{string(keys.klarna.listTitle)}</Text>
       <View role="list" style={styles.steps}>
         <Step text={string(list.first)} />

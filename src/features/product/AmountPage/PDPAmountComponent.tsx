@@ -15,6 +15,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { Image } from '@/platform/image/Image';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { getAccordionItems } from './amountRules';
 import { CustomAmountComponent } from './CustomAmountComponent';
 import { GCPDPFooterCta } from './GCPDPFooterCta';
@@ -73,9 +74,9 @@ export function PDPAmountComponent(props: PDPComponentProps) {
         <Animated.View style={{ transform: [{ translateY: entrance.interpolate(RISE) }] }}>
           <View style={pdpStyles.topDescriptionContainer}>
             {!!product.brand && <Text style={pdpStyles.headerBrand}>{capitalizeWords(product.brand)}</Text>}
-            <Text role="heading" style={pdpStyles.headerTitle}>
+            <BalancedText role="heading" style={pdpStyles.headerTitle}>
               {product.title}
-            </Text>
+            </BalancedText>
             {!!from && <Text style={styles.range}>{string(keys.giftCard.available, { from, to })}</Text>}
             {isCard && <BalanceLine />}
           </View>

@@ -1,8 +1,9 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { OverlayHalfModal } from '@/components/HalfSheetModal/OverlayHalfModal';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { BalancedText } from '@/platform/text/BalancedText';
 
 interface Props {
   showModal: boolean;
@@ -23,7 +24,7 @@ export function NotifySuccessModal({ showModal, message, ...props }: Props) {
       animationType="slide"
       overlayStyle={styles.sheet}
     >
-      <Text style={styles.message}>{message}</Text>
+      <BalancedText style={styles.message}>{message}</BalancedText>
     </OverlayHalfModal>
   );
 }

@@ -4,7 +4,6 @@ import {
   type LayoutChangeEvent,
   type StyleProp,
   StyleSheet,
-  Text,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -16,6 +15,7 @@ import { fontFamily, fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { NotifyForm } from './NotifyForm';
 import { NotifySuccessModal } from './NotifySuccessModal';
 import { type NotifySubject, useNotifyRequest } from './useNotifyRequest';
@@ -51,7 +51,9 @@ function OutOfStockHeader({ hasRequestEnded, onClose }: { hasRequestEnded: boole
         <Image source={assetsImages.warning} resizeMode="contain" style={styles.warning} />
         <AlertText style={styles.verdictText}>{string(keys.pdp.outOfStock)}</AlertText>
       </View>
-      <Text style={[styles.message, styles.smallMessage]}>{string(keys.pdp.notifyOosMessage)}</Text>
+      <BalancedText style={[styles.message, styles.smallMessage]}>
+        {string(keys.pdp.notifyOosMessage)}
+      </BalancedText>
       {(hasBeenSeen || hasBeenUsed) && (
         <CloseIconButton
           label={string(keys.accessibilityLabels.closeNotification)}
@@ -78,7 +80,7 @@ export const PDPNotify = memo(function PDPNotify({
       {isOutOfStockMode ? (
         <OutOfStockHeader hasRequestEnded={request.hasEnded} onClose={hideOutOfStockNotifyMe} />
       ) : (
-        <Text style={styles.message}>{string(keys.pdp.notifyMessage)}</Text>
+        <BalancedText style={styles.message}>{string(keys.pdp.notifyMessage)}</BalancedText>
       )}
       <NotifyForm onSubmit={request.submit} errorSubmitting={request.errorSubmitting} />
       <NotifySuccessModal

@@ -11,6 +11,7 @@ import { textSize } from '@/foundation/theme/textSize';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { isSecondTap } from '@/platform/press/isSecondTap';
+import { joinLastWords } from '@/platform/text/joinLastWords';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { tightLine } from '@/platform/text/tightLine';
 import { useAppSelector } from '@/state/hooks';
@@ -45,7 +46,7 @@ function Title(props: HeaderComponentProps) {
         animatedTextStyles,
       ]}
     >
-      {text}
+      {joinLastWords(text)}
     </Animated.Text>
   );
 }

@@ -9,6 +9,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Notification } from '@/foundation/toast/Notification';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { useEmployeeAgreement } from './useEmployeeAgreement';
 
 const terms = keys.employeeSignIn;
@@ -27,10 +28,10 @@ export function EmployeeSignInComponent({ overridePressNoThanks, ...data }: Empl
   return (
     <View style={styles.page}>
       <ScrollView tabIndex={0} contentContainerStyle={styles.terms}>
-        <Text role="heading" style={styles.title}>
+        <BalancedText role="heading" style={styles.title}>
           {string(terms.title)}
-        </Text>
-        <Text style={[paragraph, styles.subtitle]}>{string(terms.subtitle)}</Text>
+        </BalancedText>
+        <BalancedText style={[paragraph, styles.subtitle]}>{string(terms.subtitle)}</BalancedText>
         <View style={styles.discounts}>
           {DISCOUNTS.map((key) => string(key)).map((discount) => (
             <View key={discount} style={styles.discount}>

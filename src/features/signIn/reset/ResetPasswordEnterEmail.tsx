@@ -1,10 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { bindField } from '@/features/signIn/fields/bindField';
 import { EmailField } from '@/features/signIn/fields/EmailField';
 import { FormError } from '@/features/signIn/fields/FormError';
 import { SignInAndCreateAccountStyles } from '@/features/signIn/SignInAndCreateAccountStyles';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { useResetPassword } from './useResetPassword';
 
 interface ResetPasswordEnterEmailProps {
@@ -19,9 +20,9 @@ export function ResetPasswordEnterEmail({ userEmail = '', onNextStep }: ResetPas
   return (
     <View style={styles.form}>
       <FormError message={formError} />
-      <Text style={[SignInAndCreateAccountStyles.paragraph, styles.instruction]}>
+      <BalancedText style={[SignInAndCreateAccountStyles.paragraph, styles.instruction]}>
         {string(keys.resetPasswordSection.enterYourEmail)}
-      </Text>
+      </BalancedText>
       <EmailField
         {...bindField(form, 'email', formError)}
         title={string(keys.resetPasswordSection.email)}

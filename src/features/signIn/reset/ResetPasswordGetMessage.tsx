@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TextLink } from '@/components/TextLink/TextLink';
 import { SignInAndCreateAccountStyles } from '@/features/signIn/SignInAndCreateAccountStyles';
 import { type SignInRouteData, toSignIn } from '@/foundation/destinations/signIn';
@@ -8,6 +8,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { BalancedText } from '@/platform/text/BalancedText';
 
 const texts = keys.resetPasswordSection;
 
@@ -18,11 +19,11 @@ export function ResetPasswordGetMessage({ handleBackToSignIn }: { handleBackToSi
 
   return (
     <View style={styles.page}>
-      <Text role="heading" style={styles.thanks}>
+      <BalancedText role="heading" style={styles.thanks}>
         {string(texts.thanksFor)}
-      </Text>
-      <Text style={styles.paragraph}>{string(texts.onceYour)}</Text>
-      <Text style={styles.paragraph}>{string(texts.theEmail)}</Text>
+      </BalancedText>
+      <BalancedText style={styles.paragraph}>{string(texts.onceYour)}</BalancedText>
+      <BalancedText style={styles.paragraph}>{string(texts.theEmail)}</BalancedText>
       <TextLink text={string(texts.returnToSignIn)} onPress={onBackToSignIn} />
     </View>
   );

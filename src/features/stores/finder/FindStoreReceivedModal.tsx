@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { NormalizedStore } from '@/commerce/records/store';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
@@ -9,6 +9,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { textSize } from '@/foundation/theme/textSize';
+import { BalancedText } from '@/platform/text/BalancedText';
 
 interface Props {
   /** The sheet shows while there is a pick-up to confirm. */
@@ -33,7 +34,9 @@ export function FindStoreReceivedModal({ receivedStoreData: pending, onProceed, 
       <BrandText role="heading" style={styles.title}>
         {title}
       </BrandText>
-      <Text style={[storeStyles.text, storeStyles.centred]}>{string(keys.stores.modalReceiveSubtitle)}</Text>
+      <BalancedText style={[storeStyles.text, storeStyles.centred]}>
+        {string(keys.stores.modalReceiveSubtitle)}
+      </BalancedText>
       <View style={styles.buttons}>
         <CTAButton
           type={CTAButtonTypes.secondary}

@@ -11,6 +11,7 @@ import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { BalancedText } from '@/platform/text/BalancedText';
 import type { FindStoreFields } from '@/state/types';
 import { FindStoreMap } from './FindStoreMap';
 import type { StoreSearch } from './useStoreSearch';
@@ -34,10 +35,10 @@ function EmptyResultComponent({ filters }: { filters: FindStoreFields }) {
 
   return (
     <View role="alert" style={styles.notice}>
-      <Text style={[storeStyles.heading, storeStyles.centred]}>{title}</Text>
-      <Text style={[storeStyles.text, storeStyles.secondary, storeStyles.centred]}>
+      <BalancedText style={[storeStyles.heading, storeStyles.centred]}>{title}</BalancedText>
+      <BalancedText style={[storeStyles.text, storeStyles.secondary, storeStyles.centred]}>
         {string(keys.stores.noResultSubtitle)}
-      </Text>
+      </BalancedText>
     </View>
   );
 }

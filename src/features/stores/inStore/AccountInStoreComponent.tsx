@@ -11,6 +11,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { useAppSelector } from '@/state/hooks';
 import { getAccount, getIsLoggedIn } from '@/state/selectors/account';
 import { getCurrentStoreDetails, getStoreId, toStoreId } from '@/state/selectors/inStore';
@@ -77,9 +78,9 @@ export function AccountInStoreComponent({ contentColor, isStoreFinder }: Props) 
             handleOnPress={() => navigator.open(...toCheckInQRCode())}
             style={styles.codeButton}
           />
-          <Text style={[storeStyles.text, styles.codeDescription, tint]}>
+          <BalancedText style={[storeStyles.text, styles.codeDescription, tint]}>
             {string(texts.codeDescription)}
-          </Text>
+          </BalancedText>
         </>
       )}
       <StoreEventsPromoComponent

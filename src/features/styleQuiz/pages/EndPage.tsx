@@ -1,10 +1,11 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { QuizButton } from '@/features/styleQuiz/controls/QuizButton';
 import { QuizLink } from '@/features/styleQuiz/controls/QuizLink';
 import { quizText } from '@/features/styleQuiz/quizStyles';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { sleep } from '@/foundation/utils/sleep';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { BenefitOptions } from './BenefitOptions';
 import { CoverPage } from './CoverPage';
 
@@ -33,10 +34,10 @@ export function EndPage({ topBarHeight, userName, completeStyleQuiz, skipStyleQu
       topBarHeight={topBarHeight}
       message={
         <>
-          <Text role="heading" style={quizText.title}>
+          <BalancedText role="heading" style={quizText.title}>
             {userName ? `${thankYou} ${userName}` : thankYou.replace(/,$/, '')}
-          </Text>
-          <Text style={quizText.body}>{string(texts.completeDescription)}</Text>
+          </BalancedText>
+          <BalancedText style={quizText.body}>{string(texts.completeDescription)}</BalancedText>
         </>
       }
       benefits={<BenefitOptions options={BENEFITS} itemContainerStyles={styles.benefit} />}

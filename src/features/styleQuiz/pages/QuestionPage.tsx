@@ -23,6 +23,7 @@ import type { PageTransition } from '@/features/styleQuiz/engine/usePageTransiti
 import { quizText } from '@/features/styleQuiz/quizStyles';
 import { useBackKey } from '@/foundation/hooks/useBackKey';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { BalancedText } from '@/platform/text/BalancedText';
 
 const texts = keys.vorerozivoro;
 
@@ -47,9 +48,9 @@ function QuestionHeader({ page, question, conversation }: PageProps & { question
   return (
     <View style={[styles.header, isOneRow && styles.lowerHeader]}>
       {description ? (
-        <Text role="heading" style={quizText.title}>
+        <BalancedText role="heading" style={quizText.title}>
           {description}
-        </Text>
+        </BalancedText>
       ) : null}
       <View style={styles.hint}>
         {sendsAtOnce(question) ? null : (

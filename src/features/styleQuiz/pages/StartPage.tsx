@@ -1,10 +1,11 @@
-import { Animated, StyleSheet, Text } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 import { QuizButton } from '@/features/styleQuiz/controls/QuizButton';
 import { QuizLink } from '@/features/styleQuiz/controls/QuizLink';
 import type { PressChoice, VorerozivoroPage } from '@/features/styleQuiz/conversation/types';
 import { quizText } from '@/features/styleQuiz/quizStyles';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { BenefitOptions } from './BenefitOptions';
 import { CoverPage } from './CoverPage';
 
@@ -47,7 +48,7 @@ export function StartPage({ pageData, pageContentAnimX, pageContentAnimOpacity, 
       <CoverPage
         topBarHeight={props.topBarHeight}
         animationDelay={props.animationDelay}
-        message={<Text style={quizText.body}>{string(texts.introDescription)}</Text>}
+        message={<BalancedText style={quizText.body}>{string(texts.introDescription)}</BalancedText>}
         benefits={<BenefitOptions options={BENEFITS} itemDividerStyles={styles.divider} />}
       >
         <QuizButton

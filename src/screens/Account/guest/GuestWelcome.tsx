@@ -1,5 +1,5 @@
 import clamp from 'lodash/clamp';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { BenefitsCarousel } from '@/features/engagement/carousels/composer/BenefitsCarousel';
@@ -15,6 +15,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import { Section } from '@/screens/Account/Section';
 
@@ -46,10 +47,10 @@ export function GuestWelcome() {
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.greeting}>
-        <Text role="heading" style={styles.title}>
+        <BalancedText role="heading" style={styles.title}>
           {string(keys.account.guest.title)}
-        </Text>
-        <Text style={styles.description}>{string(keys.account.guest.description)}</Text>
+        </BalancedText>
+        <BalancedText style={styles.description}>{string(keys.account.guest.description)}</BalancedText>
       </View>
       <Section title={string(keys.account.guest.benefits)}>
         <BenefitsCarousel options={BENEFITS_OPTIONS} />

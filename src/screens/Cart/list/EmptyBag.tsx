@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { MicroSignin } from '@/features/signIn/MicroSignin/MicroSignin';
 import { toShop } from '@/foundation/destinations/browsing';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -8,6 +8,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { BalancedText } from '@/platform/text/BalancedText';
 
 export function EmptyBag({ showsSignIn }: { showsSignIn: boolean }) {
   const navigator = useNavigator();
@@ -15,7 +16,7 @@ export function EmptyBag({ showsSignIn }: { showsSignIn: boolean }) {
 
   return (
     <View style={styles.box}>
-      <Text style={styles.title}>{string(keys.cart.empty)}</Text>
+      <BalancedText style={styles.title}>{string(keys.cart.empty)}</BalancedText>
       {showsSignIn && (
         <MicroSignin
           fromEmptyCart

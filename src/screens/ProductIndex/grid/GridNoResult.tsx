@@ -1,17 +1,18 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { i18n, translationKeys } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { buttonRadius } from '@/foundation/theme/styles/buttonStyles';
 import { textSize } from '@/foundation/theme/textSize';
+import { BalancedText } from '@/platform/text/BalancedText';
 
 const { noResults, resetFilters } = translationKeys.keldane.productIndex;
 
 export function GridNoResult({ onFilterReset }: { onFilterReset?: () => void }) {
   return (
     <View style={styles.block}>
-      <Text style={styles.message}>{i18n.string(noResults)}</Text>
+      <BalancedText style={styles.message}>{i18n.string(noResults)}</BalancedText>
       {onFilterReset ? (
         <Pressable role="button" onPress={onFilterReset} style={styles.button}>
           <BrandText style={styles.label}>{i18n.string(resetFilters)}</BrandText>

@@ -3,6 +3,7 @@ import { CardButton } from '@/features/forYou/cardParts';
 import { useOpenAccountTab } from '@/features/shell/useOpenAccountTab';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { LIGHT, lettering } from '@/screens/Wardrobe/wardrobeLook';
 
 const texts = keys.wardrobe;
@@ -11,9 +12,9 @@ export function SomethingMissing() {
   const openAccountTab = useOpenAccountTab();
   return (
     <View style={styles.panel}>
-      <Text role="heading" style={lettering.title}>
+      <BalancedText role="heading" style={lettering.title}>
         {string(texts.isSomethingMissing)}
-      </Text>
+      </BalancedText>
       <Text style={lettering.text}>{string(texts.notAllPurchasesAppear)}</Text>
       <CardButton
         text={string(texts.missingSomethingButtonText)}

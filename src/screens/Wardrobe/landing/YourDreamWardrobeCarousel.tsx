@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { useStories } from '@/features/engagement/useStories';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { WardrobeCarouselComponent } from '@/screens/Wardrobe/content/WardrobeCarouselComponent';
 import { getWardrobeMessages, landingStories } from '@/screens/Wardrobe/content/wardrobeStories';
 import { LIGHT, lettering } from '@/screens/Wardrobe/wardrobeLook';
@@ -17,9 +18,9 @@ export function YourDreamWardrobeCarousel({ hasItems }: { hasItems: boolean }) {
 
   return (
     <View style={styles.panel}>
-      <Text role="heading" style={lettering.title}>
+      <BalancedText role="heading" style={lettering.title}>
         {string(hasItems ? texts.buildYourDreamWardrobe : texts.startBuildingYourWardrobe)}
-      </Text>
+      </BalancedText>
       <Text style={[lettering.text, styles.subtext]}>{string(texts.startBuildingSubtext)}</Text>
       <ReadState read={read} color={LIGHT}>
         {() => <WardrobeCarouselComponent wardrobe={stories} type="landing" carouselType="card-medium" />}

@@ -9,6 +9,7 @@ import { pdpStyles } from '@/features/product/ProductPage/pdpStyles';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { linking } from '@/platform/linking/linking';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { useAppSelector } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
 
@@ -36,12 +37,12 @@ export function HomeServiceInfo(props: Props) {
         </View>
       )}
       <View style={styles.service}>
-        <Text role="heading" style={[homeStyles.heading, homeStyles.centered]}>
+        <BalancedText role="heading" style={[homeStyles.heading, homeStyles.centered]}>
           {string(keys.pdp.homeServiceInfo.title)}
-        </Text>
-        <Text style={[homeStyles.body, homeStyles.centered]}>
+        </BalancedText>
+        <BalancedText style={[homeStyles.body, homeStyles.centered]}>
           {string(keys.pdp.homeServiceInfo.description)}
-        </Text>
+        </BalancedText>
         <BookAnAppointment hideTitle />
         <LiveChat inline />
         {!!homeCSPhoneNumber && (

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { pdpStyles } from '@/features/product/ProductPage/pdpStyles';
 import type { PDPFrameModel } from '@/features/product/ProductPage/usePDPFrame';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { PDPPromos } from './PDPPromos';
 import { ProductPrices } from './ProductPrices';
 
@@ -13,9 +14,9 @@ export function TitleBlock({ page, status }: { page: PDPFrameModel; status?: str
   return (
     <View style={pdpStyles.topDescriptionContainer}>
       {!!brand && <Text style={pdpStyles.headerBrand}>{capitalizeWords(brand)}</Text>}
-      <Text role="heading" style={pdpStyles.headerTitle}>
+      <BalancedText role="heading" style={pdpStyles.headerTitle}>
         {capitalizeWords(selectedProduct.title || originalProduct.title)}
-      </Text>
+      </BalancedText>
       <ProductPrices
         productData={selectedProduct}
         selectedVariant={selectedVariant}
