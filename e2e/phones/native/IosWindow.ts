@@ -13,6 +13,8 @@ interface Layer {
   /** Whether a view controller has been presented for it. */
   isPresented: boolean;
   isAnimated: boolean;
+  /** While it is on its way in, it takes no touches. */
+  isComing?: boolean;
   /** While it is on its way out, what waits for the end of that. */
   leaving?: (() => void)[];
 }
@@ -97,6 +99,7 @@ export class IosWindow {
   coverOf(view: NativeView): string | undefined {
     const own = this.layers.findIndex(({ tag }) => tag === this.layerAround(view));
     if (own < 0) return 'the window, in which it never came up';
+    if (this.layers[own]?.isComing) return 'the window, in which it is still coming up';
     const cover = this.layers.slice(own + 1).find(({ tag, isPresented, leaving }) => {
       const content = this.views.get(tag)?.children ?? [];
       return !leaving && (isPresented || content.some(takesTouches));
@@ -134,8 +137,15 @@ export class IosWindow {
     const top = this.controllers.at(-1);
     if (top?.tag !== presenter || top.leaving) return;
     const isAnimated = (props.animationType ?? props.stackAnimation) !== 'none';
-    this.layers.push({ tag, isPresented: true, isAnimated });
-    this.hardware.clock.later(onShown, isAnimated ? ANIMATION_MS : FRAME_MS);
+    const layer: Layer = { tag, isPresented: true, isAnimated, isComing: true };
+    this.layers.push(layer);
+    this.hardware.clock.later(
+      () => {
+        layer.isComing = false;
+        onShown();
+      },
+      isAnimated ? ANIMATION_MS : FRAME_MS,
+    );
   }
 
   private dismiss(tag: number, onGone: () => void) {

@@ -258,8 +258,8 @@ export class NativeViews {
       if (isPresented(view)) presented.push(view);
     };
     for (const root of roots) visit(root);
-    // All that one task of the script has changed is put up together.
-    if (!this.presented) this.hardware.clock.later(() => this.present());
+    // All that one task of the script has changed is put up together, and before the next task, whatever that is.
+    if (!this.presented) setImmediate(() => this.present());
     this.presented = presented;
     // A phone hands over the events of a frame together.
     this.hardware.clock.later(() => {
