@@ -22,6 +22,9 @@ config.resolver.blockList = [
   ...notAppCode.map((folder) => new RegExp(`^${escapeRegExp(path.join(__dirname, folder, path.sep))}`)),
 ];
 
+// RxJS as it was written. What the packages offer to older engines is larger, and needs a library of its own.
+config.resolver.unstable_conditionNames = [...(config.resolver.unstable_conditionNames ?? []), 'es2015'];
+
 // A module runs when it is first used, not when it is first imported: start-up does less work.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
