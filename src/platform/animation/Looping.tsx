@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import type { LoopingProps } from './types';
 
+const AT_REST = { opacity: 1, translateX: 0, rotate: 0, scale: 1 };
+
 /** A view that moves through its frames again and again, for as long as it is shown. */
 export function Looping({ frames, loopMs, style, ...props }: LoopingProps) {
   const [progress] = useState(() => new Animated.Value(0));
@@ -20,14 +22,19 @@ export function Looping({ frames, loopMs, style, ...props }: LoopingProps) {
     return () => loop.stop();
   }, [progress, loopMs]);
 
-  const through = (outputRange: number[] | string[]) =>
-    progress.interpolate({ inputRange: frames.map(({ at }) => at), outputRange });
+  const moves = (part: keyof typeof AT_REST) => frames.some((frame) => part in frame);
+  const through = (part: keyof typeof AT_REST, unit = '') => {
+    const values = frames.map((frame) => frame[part] ?? AT_REST[part]);
+    const outputRange = unit ? values.map((value) => `${value}${unit}`) : values;
+    return progress.interpolate({ inputRange: frames.map(({ at }) => at), outputRange });
+  };
+  // Only what moves: a phone works each of these out for every frame that it draws.
   const motion = {
-    opacity: through(frames.map(({ opacity = 1 }) => opacity)),
+    ...(moves('opacity') && { opacity: through('opacity') }),
     transform: [
-      { translateX: through(frames.map(({ translateX = 0 }) => translateX)) },
-      { rotate: through(frames.map(({ rotate = 0 }) => `${rotate}deg`)) },
-      { scale: through(frames.map(({ scale = 1 }) => scale)) },
+      ...(moves('translateX') ? [{ translateX: through('translateX') }] : []),
+      ...(moves('rotate') ? [{ rotate: through('rotate', 'deg') }] : []),
+      ...(moves('scale') ? [{ scale: through('scale') }] : []),
     ],
   };
   return <Animated.View {...props} style={[style, motion]} />;

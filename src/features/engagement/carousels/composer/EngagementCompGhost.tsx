@@ -9,6 +9,8 @@ const PULSE = [
   { at: 1, opacity: 1 },
 ];
 
+const SHAPES = ['card', 'title', 'line', 'nextCard'] as const;
+
 interface Props {
   height?: number;
   /** The shapes go from this colour to the other and back. */
@@ -17,6 +19,11 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+const Shapes = ({ color }: { color: string }) =>
+  SHAPES.map((shape) => (
+    <View key={shape} style={[styles.shape, styles[shape], { backgroundColor: color }]} />
+  ));
+
 /** Stands in for editorial blocks that are loading: a card, its two lines of text and the next card. */
 export const EngagementCompGhost = memo(function EngagementCompGhost({
   height = 839,
@@ -24,25 +31,21 @@ export const EngagementCompGhost = memo(function EngagementCompGhost({
   foregroundColor = '#F9F9F9',
   style,
 }: Props) {
-  const shape = (size: ViewStyle) => (
-    <View style={[styles.shape, { backgroundColor: foregroundColor }, size]}>
-      <Looping frames={PULSE} loopMs={PULSE_MS} style={[StyleSheet.absoluteFill, { backgroundColor }]} />
-    </View>
-  );
   return (
     <View testID="discover-ghost" aria-busy style={[styles.ghost, { height }, style]}>
-      {shape(styles.card)}
-      {shape(styles.title)}
-      {shape(styles.line)}
-      {shape(styles.card)}
+      <Shapes color={foregroundColor} />
+      <Looping frames={PULSE} loopMs={PULSE_MS} style={[StyleSheet.absoluteFill, styles.ghost]}>
+        <Shapes color={backgroundColor} />
+      </Looping>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   ghost: { paddingHorizontal: 20, overflow: 'hidden' },
-  shape: { borderRadius: 4, overflow: 'hidden' },
+  shape: { borderRadius: 4 },
   card: { height: 366 },
   title: { height: 23, marginTop: 10 },
   line: { width: 142, height: 23, marginTop: 7, marginBottom: 37 },
+  nextCard: { height: 366 },
 });
