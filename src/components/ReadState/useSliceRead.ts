@@ -1,11 +1,10 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
+import { doNothing } from '@/foundation/utils/noop';
 import { useReconnection } from '@/platform/network/useReconnection';
+import { useLatest } from '@/platform/utils/useLatest';
 import type { APIResult } from '@/state/types';
 import type { Read } from './ReadState';
-
-/** Places that show one slice have it read once, whichever of them asks. */
-const ONE_READ = { cancelRefetch: false };
 
 /** What a slice holds, for `ReadState`. One that could not be read is read again at the next return to where it is shown. */
 export function useSliceRead<Value>(
@@ -13,17 +12,20 @@ export function useSliceRead<Value>(
   { value, error }: Partial<APIResult<Value>> = {},
   load: () => Promise<unknown>,
 ): Read<Value> {
-  const { refetch: ask } = useQuery({
-    queryKey: ['slice', name],
-    queryFn: () => load().then(() => null),
-    // The slice tells how it stands, whoever has read it.
-    initialData: null,
-    notifyOnChangeProps: [],
-    refetchOnMount: false,
-    refetchOnReconnect: false,
-    refetchOnWindowFocus: false,
-  });
-  const refetch = useCallback(() => ask(ONE_READ), [ask]);
+  const client = useQueryClient();
+  const latestLoad = useLatest(load);
+  // Places that show one slice have it read once, whichever of them asks. The slice tells how it went.
+  const refetch = useCallback(
+    () =>
+      client
+        .query({
+          queryKey: ['slice', name],
+          queryFn: () => latestLoad.current().then(() => null),
+          staleTime: 0,
+        })
+        .catch(doNothing),
+    [client, name, latestLoad],
+  );
   useReconnection(Boolean(error), refetch);
   return { data: value, error, refetch };
 }
