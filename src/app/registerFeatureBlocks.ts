@@ -9,13 +9,12 @@ import { env } from '@/framework/env/env';
 
 /** The blocks of features above the renderer, and two of its own. Those of a service that this build lacks are not drawn. */
 export function registerFeatureBlocks(): void {
-  // The launch draws these.
   registerBlocks({
-    MyStore,
-    RecentOrders,
-    RecentlyViewedComponent,
-    WishlistComponent,
-    ...(einsteinDataSource && { TodaysEdit: StyleQuizProductsCarousel }),
+    MyStore: () => MyStore,
+    RecentOrders: () => RecentOrders,
+    RecentlyViewedComponent: () => RecentlyViewedComponent,
+    WishlistComponent: () => WishlistComponent,
+    ...(einsteinDataSource && { TodaysEdit: () => StyleQuizProductsCarousel }),
   });
   // The code of the others loads when they are first drawn.
   registerLazyBlocks({

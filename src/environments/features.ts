@@ -1,9 +1,8 @@
-import omit from 'lodash/omit';
 import type { BrandPrefix, FeatureTable } from './types';
 
 const inUS = { locale: ['en-US'] };
 
-const qm_features: FeatureTable = {
+const sharedFeatures: FeatureTable = {
   liveChat: inUS,
   wishlist: inUS,
   completeTheLook: inUS,
@@ -18,13 +17,12 @@ const qm_features: FeatureTable = {
   styleQuiz: inUS,
   dynatrace: inUS,
   arExperience: inUS,
-  appIcons: inUS,
   braze: inUS,
   sameDayDelivery: inUS,
 };
 
 /** There is only the one launcher icon for the second brand. */
 export const featuresOf: Record<BrandPrefix, FeatureTable> = {
-  qm: qm_features,
-  tamsel: omit(qm_features, 'appIcons'),
+  qm: { ...sharedFeatures, appIcons: inUS },
+  tamsel: sharedFeatures,
 };

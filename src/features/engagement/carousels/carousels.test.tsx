@@ -24,7 +24,7 @@ const Probe = memo(({ name }: { name?: string }) => {
   drawn(name);
   return <Text>{name}</Text>;
 });
-registerBlocks({ Probe });
+registerBlocks({ Probe: () => Probe });
 
 const items = ['A', 'B', 'C'].map((name) => ({
   private_type: 'Probe',

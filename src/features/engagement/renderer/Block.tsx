@@ -24,7 +24,7 @@ export const dataKeyExtractor = ({ id, key, order, private_type }: InboxBlock, i
 export function Block({ block, ...inheritance }: Inheritance & { block: InboxBlock }) {
   const { private_type = '', private_blocks, key: _key, ref: _ref, ...fields } = block;
   const { defaults, overrides, types } = inheritance;
-  const Component = EngagementBlockRegistry.get(private_type);
+  const Component = EngagementBlockRegistry.get(private_type)?.();
   if (!Component || (types && !types.includes(private_type))) return null;
 
   const inCard = (child: InboxBlock) => ({

@@ -9,7 +9,7 @@ export const WelcomeScreenVideos: Readonly<Record<'welcome' | 'geolocation' | 'n
 
 /** What each film starts with, and what stands in for it until it plays. */
 export const welcomeScreenPosters = imageSet({
-  welcome: require('@/assets/images/midnight.jpg'),
-  geolocation: require('@/assets/images/forest.jpg'),
-  notifications: require('@/assets/images/claret.jpg'),
+  welcome: () => require('@/assets/images/midnight.jpg'),
+  geolocation: () => require('@/assets/images/forest.jpg'),
+  notifications: () => require('@/assets/images/claret.jpg'),
 });

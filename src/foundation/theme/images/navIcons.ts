@@ -1,10 +1,10 @@
-import { baseAssetsImages } from './assetsImages';
+import { assetsImages } from './assetsImages';
 
 /** The icons of the native top bar's buttons. */
 export const navIcons = {
-  search: baseAssetsImages.searchHeaderIcon,
-  share: baseAssetsImages.shareIcon,
-  backArrow: baseAssetsImages.arrowBackIcon,
-  topBarBackButton: baseAssetsImages.arrowBackIcon,
-  close: baseAssetsImages.close,
+  search: assetsImages.searchHeaderIcon,
+  share: assetsImages.shareIcon,
+  backArrow: assetsImages.arrowBackIcon,
+  topBarBackButton: assetsImages.arrowBackIcon,
+  close: assetsImages.close,
 };
