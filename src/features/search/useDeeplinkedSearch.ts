@@ -4,6 +4,7 @@ import { FLAG_RAISED, linkFlags } from '@/foundation/links/linkFlags';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getQueuedStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { useModals } from '@/framework/modals/useModals';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { showSearch } from './showSearch';
 
 const { DeeplinkedSearch } = AsyncStorageKeys;
@@ -15,6 +16,8 @@ export function useDeeplinkedSearch(onSearchClosed?: () => void): void {
   const checkDeeplinkedSearch = useEffectEvent(async () => {
     if ((await getQueuedStorageValue(DeeplinkedSearch)) !== FLAG_RAISED) return;
     await setStorageValue(DeeplinkedSearch, '');
+    // Over a payment, nobody would see how that ends.
+    if (Navigation.mustBeFinished()) return;
     await showSearch(modals).catch(logError);
     onSearchClosed?.();
   });
