@@ -45,6 +45,7 @@ const routes: RouteEntry[] = [
   // Asked once each.
   { path: 'slow', component: Probe, canActivate: () => askSlowly() },
   { path: 'slower', component: Probe, canActivate: () => askSlowly() },
+  { path: 'slowest', component: Probe, canActivate: () => askSlowly() },
   { path: 'flaky', loadComponent: loadFlaky },
   { title: 'Fallback', component: Probe },
 ];
@@ -153,6 +154,22 @@ test('a screen that is ready late opens nothing over what the shopper has reache
 
   await act(() => navigator.openWhenReady(Promise.resolve(['/cart'])));
   expect(shownPaths()).toEqual(['at /cart']);
+});
+
+test('a screen that the shopper has left behind on its way opens when it is asked for again', async () => {
+  const { navigator } = await launch();
+  const [answer, slowAnswer] = createAnswer<boolean>();
+  askSlowly.mockReturnValue(slowAnswer);
+
+  await act(async () => {
+    void navigator.open('/slowest');
+    void navigator.open('/shop/7');
+  });
+  await act(async () => {
+    void navigator.open('/slowest');
+    answer(true);
+  });
+  expect(shownPaths()).toEqual(['at /slowest']);
 });
 
 test('of two screens on their way the one pressed last ends up in front', async () => {

@@ -50,6 +50,8 @@ function layoutOf(activatedRoute: ActivatedRoute, id: string, options: Options):
 
 /** A screen that has been asked for, and may still wait for its data or code. */
 interface Opening {
+  /** Where to, once that is known. */
+  target?: string;
   /** The shopper has reached another screen since, and is left there. */
   isOvertaken: boolean;
 }
@@ -71,7 +73,6 @@ export class History implements Navigator {
   /** By component id. The stacks themselves are the navigation's, which also hears of swipes and tab presses. */
   private readonly locations = new Map<string, Location>();
   private reportedLocation?: Location;
-  private readonly targetsUnderWay = new Set<string>();
   /** In the order in which they were asked for. */
   private readonly openings = new Set<Opening>();
   /** The latest one whose destination was not known yet. */
@@ -181,13 +182,12 @@ export class History implements Navigator {
   ): Promise<void> {
     const target = stringifyLocation(normalizeLocationDescriptor(to));
     // While a screen's code loads, nothing has changed yet by which `doubleTapGuard` would know a second tap.
-    if (this.targetsUnderWay.has(target)) return;
-    this.targetsUnderWay.add(target);
+    if ([...this.openings].some((each) => each.target === target && !each.isOvertaken)) return;
     await this.whileOpening(async (opening) => {
+      opening.target = target;
       const route = await this.activate(to, data);
       if (route) await show(route, opening);
     }, place);
-    this.targetsUnderWay.delete(target);
   }
 
   private async whileOpening(
