@@ -306,6 +306,31 @@ it('makes one change at a time, each to the line as the one before it left it', 
   expect(sandbox().shop.readBasket()?.pickUpStoreId).toBe(sampleStores.stocked);
 });
 
+describe('what another device has changed meanwhile', () => {
+  it.each<[string, string | undefined, (itemId: string) => Promise<unknown>]>([
+    ['picked up', undefined, (itemId) => updateCartItemShipment(store.dispatch, itemId, sampleStores.stocked)],
+    ['delivered', sampleStores.stocked, (itemId) => updateCartItemShipment(store.dispatch, itemId)],
+    ['delivered with all others', sampleStores.stocked, () => movePickUps(store.dispatch)],
+  ])('is kept by a line that is to be %s', async (_, fromStoreId, move) => {
+    const itemId = (await add(polo.variantId, 1, { fromStoreId })).items[0]?.itemId ?? '';
+    await newClient().updateCartItem(itemId, { quantity: 3 });
+    await move(itemId);
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ quantity: 3, pickUp: !fromStoreId }]);
+  });
+
+  it('has its gift boxes, also when the boxes of another line change', async () => {
+    await fillBag(
+      [polo, sale].map((line) => ({ ...line, custom: { c_hasGiftBox: true } })),
+      store,
+    );
+    const idOf = ({ variantId }: { variantId: string }) =>
+      getCartItems(store.getState()).find(({ productId }) => productId === variantId)?.itemId ?? '';
+    await newClient().updateCartItem(idOf(polo), { quantity: 3 });
+    await updateCartItem(store.dispatch, idOf(sale), { quantity: 2 });
+    expect(storedQuantities()).toEqual({ [polo.variantId]: 3, [sale.variantId]: 2, [giftBox.variantId]: 5 });
+  });
+});
+
 it('says that a line to change was removed on another device, and shows the bag as it stands', async () => {
   const toast = jest.spyOn(Notification, 'showToast').mockReset();
   const itemId = (await add(polo.variantId)).items[0]?.itemId ?? '';

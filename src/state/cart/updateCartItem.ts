@@ -44,19 +44,21 @@ const move = (
     : basket.updateCartItem(itemId, { quantity, c_fromStoreId: null })
   ).catch(explainShortage({ productId, fromStoreId }));
 
-/** Makes the line a pick-up at the store. */
-export const updateCartItemShipment = (dispatch: Dispatch, itemId: string, storeId: string) =>
+/** Makes the line a pick-up at the store or, without one, has it delivered. */
+export const updateCartItemShipment = (dispatch: Dispatch, itemId: string, storeId?: string) =>
   withItsStore(
     dispatch,
     changeLine(
       dispatch,
       itemId,
-      async (basket, line) => {
-        await assertPickUpsCanMove((await currentBasket(basket)).items, storeId, itemId);
-        return move(basket, line, storeId);
+      async (basket, held) => {
+        // The request names the quantity, too, which another device may have changed.
+        const { items } = await basket.fetchCart();
+        if (storeId) await assertPickUpsCanMove(items, storeId, itemId);
+        return move(basket, items.find((line) => line.itemId === itemId) ?? held, storeId);
       },
       // The other pick-ups come along.
-      { about: [itemId, DeliveryOption.Store] },
+      { about: [itemId, ...(storeId ? [DeliveryOption.Store] : [])] },
     ),
   );
 
@@ -67,7 +69,7 @@ export const movePickUps = (dispatch: Dispatch, storeId?: string): Promise<Norma
     changeBasket(
       dispatch,
       async (basket) => {
-        let cart = await currentBasket(basket);
+        let cart = await basket.fetchCart();
         await assertPickUpsCanMove(cart.items, storeId);
         for (const { itemId } of cart.items.filter(({ bopis }) => bopis)) {
           // The bag has one store, so that the first line may have taken the others along.

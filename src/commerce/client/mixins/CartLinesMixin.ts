@@ -65,7 +65,11 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
     }
 
     async updateCartItem(itemId: string, changes: CartItemChanges): Promise<NormalizedCart> {
-      return this.changeLine(await this.currentCart(), itemId, changes, IN_ENGLISH);
+      const cart = await this.currentCart();
+      const line = cart.items.find((item) => item.itemId === itemId);
+      const { quantity = line?.quantity } = changes;
+      const movesBoxes = line?.c_hasGiftBox && quantity !== line.quantity;
+      return this.changeLine(movesBoxes ? await this.fetchCart() : cart, itemId, changes, IN_ENGLISH);
     }
 
     /** Makes the line a pick-up at the store. */

@@ -6,7 +6,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { countFromPress } from '@/state/cart/changeBasket';
 import { readStock } from '@/state/cart/shortage';
-import { updateCartItem, updateCartItemShipment } from '@/state/cart/updateCartItem';
+import { updateCartItemShipment } from '@/state/cart/updateCartItem';
 import { useAppStore } from '@/state/hooks';
 import { getSavedStoreId, preferredStoreSelector } from '@/state/selectors/bopis';
 import { getBopisStore, getCartItems } from '@/state/selectors/cart';
@@ -20,10 +20,7 @@ export function useDeliveryMode({ itemId, productId }: CartItem) {
   const [isSwitchingToDelivery, runDeliverySwitch] = useRunning();
   const [isSwitchingToPickUp, runPickUpSwitch] = useRunning();
 
-  const setItemToDelivery = () =>
-    runDeliverySwitch(() =>
-      updateCartItem(dispatch, itemId, ({ quantity }) => ({ quantity, c_fromStoreId: null })),
-    );
+  const setItemToDelivery = () => runDeliverySwitch(() => updateCartItemShipment(dispatch, itemId));
 
   async function getProductStoreAvailable(storeId: string) {
     if (stockOf(await readStock(productId, storeId), storeId)) {
