@@ -307,15 +307,31 @@ it('makes one change at a time, each to the line as the one before it left it', 
 });
 
 describe('what another device has changed meanwhile', () => {
-  it.each<[string, string | undefined, (itemId: string) => Promise<unknown>]>([
-    ['picked up', undefined, (itemId) => updateCartItemShipment(store.dispatch, itemId, sampleStores.stocked)],
-    ['delivered', sampleStores.stocked, (itemId) => updateCartItemShipment(store.dispatch, itemId)],
-    ['delivered with all others', sampleStores.stocked, () => movePickUps(store.dispatch)],
-  ])('is kept by a line that is to be %s', async (_, fromStoreId, move) => {
+  it.each<[string, string | undefined, (itemId: string) => Promise<unknown>, object]>([
+    [
+      'picked up',
+      undefined,
+      (itemId) => updateCartItemShipment(store.dispatch, itemId, sampleStores.stocked),
+      { pickUp: true },
+    ],
+    [
+      'delivered',
+      sampleStores.stocked,
+      (itemId) => updateCartItemShipment(store.dispatch, itemId),
+      { pickUp: false },
+    ],
+    ['delivered with all others', sampleStores.stocked, () => movePickUps(store.dispatch), { pickUp: false }],
+    [
+      'a gift',
+      undefined,
+      (itemId) => addGift(store.dispatch, itemId, { gift: true, c_greeting: 'Dear Ann' }),
+      { gift: true },
+    ],
+  ])('is kept by a line that is to be %s', async (_, fromStoreId, change, outcome) => {
     const itemId = (await add(polo.variantId, 1, { fromStoreId })).items[0]?.itemId ?? '';
     await newClient().updateCartItem(itemId, { quantity: 3 });
-    await move(itemId);
-    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ quantity: 3, pickUp: !fromStoreId }]);
+    await change(itemId);
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ quantity: 3, ...outcome }]);
   });
 
   it('has its gift boxes, also when the boxes of another line change', async () => {

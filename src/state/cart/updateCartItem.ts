@@ -33,6 +33,12 @@ export const updateCartItem = (dispatch: Dispatch, itemId: string, change: LineC
     }),
   );
 
+/** The line by now: some requests name its quantity beside what they change, and another device may have changed that. */
+async function latestOf(basket: CommerceDataSource, held: CartItem): Promise<CartItem> {
+  const { items } = await basket.fetchCart();
+  return items.find(({ itemId }) => itemId === held.itemId) ?? held;
+}
+
 /** Has the line wait at the store or, without one, delivered. */
 const move = (
   basket: CommerceDataSource,
@@ -52,10 +58,9 @@ export const updateCartItemShipment = (dispatch: Dispatch, itemId: string, store
       dispatch,
       itemId,
       async (basket, held) => {
-        // The request names the quantity, too, which another device may have changed.
-        const { items } = await basket.fetchCart();
-        if (storeId) await assertPickUpsCanMove(items, storeId, itemId);
-        return move(basket, items.find((line) => line.itemId === itemId) ?? held, storeId);
+        const line = await latestOf(basket, held);
+        if (storeId) await assertPickUpsCanMove((await currentBasket(basket)).items, storeId, itemId);
+        return move(basket, line, storeId);
       },
       // The other pick-ups come along.
       { about: [itemId, ...(storeId ? [DeliveryOption.Store] : [])] },
@@ -94,7 +99,8 @@ export const addGift = (
   changeLine(
     dispatch,
     itemId,
-    async (basket, line) => {
+    async (basket, held) => {
+      const line = await latestOf(basket, held);
       const fields = changesOf(line, change);
       if (!fields) return currentBasket(basket);
       const { productId, quantity } = line;
