@@ -322,6 +322,16 @@ describe('what another device has changed meanwhile', () => {
     ],
     ['delivered with all others', sampleStores.stocked, () => movePickUps(store.dispatch), { pickUp: false }],
     [
+      'another size',
+      undefined,
+      (itemId) =>
+        updateCartItem(store.dispatch, itemId, ({ quantity }) => ({
+          quantity,
+          product_id: polo.largeVariantId,
+        })),
+      { variantId: polo.largeVariantId },
+    ],
+    [
       'a gift',
       undefined,
       (itemId) => addGift(store.dispatch, itemId, { gift: true, c_greeting: 'Dear Ann' }),

@@ -20,10 +20,18 @@ async function withItsStore(dispatch: Dispatch, change: Promise<NormalizedCart>)
   return cart;
 }
 
+/** The line by now: some requests name its quantity beside what they change, and another device may have changed that. */
+async function latestOf(basket: CommerceDataSource, held: CartItem): Promise<CartItem> {
+  const { items } = await basket.fetchCart();
+  return items.find(({ itemId }) => itemId === held.itemId) ?? held;
+}
+
 export const updateCartItem = (dispatch: Dispatch, itemId: string, change: LineChange) =>
   withItsStore(
     dispatch,
-    changeLine(dispatch, itemId, (basket, line) => {
+    changeLine(dispatch, itemId, async (basket, held) => {
+      const isAboutQuantity = changesOf(held, change).quantity !== held.quantity;
+      const line = isAboutQuantity ? held : await latestOf(basket, held);
       const changes = changesOf(line, change);
       const source = {
         productId: changes.product_id ?? line.productId,
@@ -32,12 +40,6 @@ export const updateCartItem = (dispatch: Dispatch, itemId: string, change: LineC
       return basket.updateCartItem(itemId, changes).catch(explainShortage(source));
     }),
   );
-
-/** The line by now: some requests name its quantity beside what they change, and another device may have changed that. */
-async function latestOf(basket: CommerceDataSource, held: CartItem): Promise<CartItem> {
-  const { items } = await basket.fetchCart();
-  return items.find(({ itemId }) => itemId === held.itemId) ?? held;
-}
 
 /** Has the line wait at the store or, without one, delivered. */
 const move = (
