@@ -18,7 +18,7 @@ const basket = () => sandbox().shop.readBasket();
 const pressOnPolo = (name: string) => fireEvent.press(bagLine(0).getByRole('button', { name }));
 const addElsewhere = () => sandbox().shop.putInBasket(basket()?.customerId ?? '', sale.variantId);
 const steps = () => screen.queryByText('1. Shipping Address');
-const news = () => screen.queryAllByText(/has changed/).map(({ props }) => props.children);
+const news = () => screen.queryAllByText(/has changed/).flatMap(({ props }) => props.children);
 
 async function openBag(bag: Bag = {}) {
   const app = await fillBag({ lines: [polo, { ...cap, storeId: sampleStores.stocked }], ...bag });
@@ -142,6 +142,15 @@ describe('what another device has changed', () => {
 
     await waitFor(() => expect(steps()).toBeOnTheScreen());
     expect(news()).toEqual([expect.stringContaining('items.')]);
+  });
+
+  it('of the address is where the order goes', async () => {
+    await openBag({ addressed: true });
+    const { id = '' } = basket() ?? {};
+    Object.assign(sandbox().shop.baskets.get(id) ?? {}, { shippingAddress: shopSamples.addresses.boston });
+    await checkOut();
+    expect(await screen.findByText(/88 Chestnut St/)).toBeOnTheScreen();
+    expect(basket()?.shippingAddress?.city).toBe('Boston');
   });
 
   it('keeps Apple Pay back, whose sheet names no items', async () => {

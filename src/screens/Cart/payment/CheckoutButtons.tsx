@@ -9,6 +9,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { Notification } from '@/foundation/toast/Notification';
 import { useWhenInView } from '@/platform/navigation/useWhenInView';
+import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { removeGiftCards } from '@/state/cart/giftCards';
 import { editText } from '@/state/cart/giftTexts';
 import { noteBagIsSeen } from '@/state/cart/noteBagIsSeen';
@@ -63,7 +64,10 @@ export const CheckoutButtons = memo(function CheckoutButtons({
   function openSheet() {
     editText(dispatch, undefined);
     noteBagIsSeen(dispatch);
-    if (!getCartError(getState())) sheet.openModal();
+    if (getCartError(getState())) return;
+    sheet.openModal();
+    // Every way to pay waits for it, and sends the address that the bag has by then.
+    void catchUpWithBasket(dispatch);
   }
 
   if (!canBuy) return null;
