@@ -17,11 +17,18 @@ export function useSignInAttempt() {
     };
   }, []);
 
-  return async (signIn: (isOvertaken: () => boolean) => Promise<unknown>): Promise<void> => {
+  return async (
+    signIn: (isOvertaken: () => boolean, goOn: () => void) => Promise<unknown>,
+  ): Promise<void> => {
     const hasNextBegun = beginSignIn();
-    const isOvertaken = () => !isOpen.current || hasNextBegun();
+    let wasOpen = true;
+    const isOvertaken = () => (wasOpen && !isOpen.current) || hasNextBegun();
+    /** For a shopper back from a provider's page: only a link can have closed the form under that. */
+    const goOn = () => {
+      wasOpen = isOpen.current;
+    };
     try {
-      await keepScreen(signIn(isOvertaken));
+      await keepScreen(signIn(isOvertaken, goOn));
     } catch (error) {
       if (!isOvertaken()) throw error;
       recordFailure(error);

@@ -118,9 +118,10 @@ export function useSocialLogin({
     isStarting.current = true;
     let authUrl: string | undefined;
     try {
-      await attemptSignIn(async (isOvertaken) => {
+      await attemptSignIn(async (isOvertaken, goOn) => {
         const request = await createRequest(provider);
         authUrl = await askProvider(request.uri);
+        if (authUrl) goOn();
         if (authUrl && !isOvertaken()) await fetchSLASToken({ ...request, authUrl, isOvertaken });
       });
     } catch (error) {
