@@ -12,7 +12,7 @@ import type { Hardware } from './types';
 const WARNING_LEVEL = 2;
 
 /** React Native's remarks on what these fakes leave out. */
-const ABOUT_THE_FAKES = /feature flag|getViewManagerConfig..(getConstants|RNCAndroid\w+Picker)/;
+const ABOUT_THE_FAKES = /getViewManagerConfig..(getConstants|RNCAndroid\w+Picker)/;
 
 /** The props of Expo's views that are read here. */
 const EXPO_PROPS = [

@@ -15,6 +15,7 @@ const SILENT = [
   'ImageLoader',
   'KeyboardObserver',
   'LogBox',
+  'NativeReactNativeFeatureFlagsCxx',
   'Networking',
   'RedBox',
   'RNCWebViewModule',
