@@ -10,3 +10,7 @@ export async function pressWhenShown(name: string) {
 
 /** Moves a fake clock on. */
 export const passTime = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+/** What texts say. Some have their last words joined, so that none stands alone on its line. */
+export const wordsOf = (texts: { props: { children?: unknown } }[]) =>
+  texts.map(({ props }) => String(props.children).replaceAll('\u00A0', ' '));

@@ -5,7 +5,7 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { getCartItems } from '@/state/selectors/cart';
 import { requestsTo } from '@/testing/commerce';
-import { pressWhenShown } from '@/testing/interactions';
+import { pressWhenShown, wordsOf } from '@/testing/interactions';
 import { bagLine, bagSettles } from '@/testing/openBag';
 import { type Bag, fillBag, placeOrder, reachPayment } from '@/testing/openCheckout';
 import { fillCard } from '@/testing/paymentStep';
@@ -18,7 +18,7 @@ const basket = () => sandbox().shop.readBasket();
 const pressOnPolo = (name: string) => fireEvent.press(bagLine(0).getByRole('button', { name }));
 const addElsewhere = () => sandbox().shop.putInBasket(basket()?.customerId ?? '', sale.variantId);
 const steps = () => screen.queryByText('1. Shipping Address');
-const news = () => screen.queryAllByText(/has changed/).flatMap(({ props }) => props.children);
+const news = () => wordsOf(screen.queryAllByText(/has changed/));
 
 async function openBag(bag: Bag = {}) {
   const app = await fillBag({ lines: [polo, { ...cap, storeId: sampleStores.stocked }], ...bag });

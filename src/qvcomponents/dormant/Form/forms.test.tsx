@@ -11,12 +11,12 @@ import {
   SingleLineForm,
   UpdateNameOrEmail,
 } from '@/qvcomponents/dormant';
-import { pressButton } from '@/testing/interactions';
+import { pressButton, wordsOf } from '@/testing/interactions';
 
 const onSubmit = jest.fn();
 beforeEach(() => onSubmit.mockClear());
 
-const errors = () => screen.queryAllByRole('alert').map(({ props }) => props.children);
+const errors = () => wordsOf(screen.queryAllByRole('alert'));
 
 function submitWith(entries: Record<string, string>) {
   for (const [label, text] of Object.entries(entries))
