@@ -17,18 +17,11 @@ export function useSignInAttempt() {
     };
   }, []);
 
-  return async (
-    signIn: (isOvertaken: () => boolean, goOn: () => void) => Promise<unknown>,
-  ): Promise<void> => {
+  return async (signIn: (isOvertaken: () => boolean) => Promise<unknown>): Promise<void> => {
     const hasNextBegun = beginSignIn();
-    let wasOpen = true;
-    const isOvertaken = () => (wasOpen && !isOpen.current) || hasNextBegun();
-    /** For a shopper back from a provider's page: only a link can have closed the form under that. */
-    const goOn = () => {
-      wasOpen = isOpen.current;
-    };
+    const isOvertaken = () => !isOpen.current || hasNextBegun();
     try {
-      await keepScreen(signIn(isOvertaken, goOn));
+      await keepScreen(signIn(isOvertaken));
     } catch (error) {
       if (!isOvertaken()) throw error;
       recordFailure(error);

@@ -118,10 +118,9 @@ export function useSocialLogin({
     isStarting.current = true;
     let authUrl: string | undefined;
     try {
-      await attemptSignIn(async (isOvertaken, goOn) => {
+      await attemptSignIn(async (isOvertaken) => {
         const request = await createRequest(provider);
         authUrl = await askProvider(request.uri);
-        if (authUrl) goOn();
         if (authUrl && !isOvertaken()) await fetchSLASToken({ ...request, authUrl, isOvertaken });
       });
     } catch (error) {
