@@ -57,6 +57,16 @@ test.each(['/shop/spring-2019', '/shop/pindex/spring-2019', '/shop/pindex/spring
   },
 );
 
+test('a link to a category without children leads to its listing', async () => {
+  const { navigator } = await launchApp();
+  await act(() => navigator.open('/shop/sale'));
+  await waitFor(() => expect(navigator.location.pathname).toBe('/shop/pindex/sale'));
+  expect(navigator.stacks[1]?.children.map(({ pathname }) => pathname)).toEqual([
+    '/shop',
+    '/shop/pindex/sale',
+  ]);
+});
+
 test('a category that cannot be read opens its listing, which can be asked for again', async () => {
   const open = await openPage('/shop/men');
   sandbox().breakRequest('/categories/men-clothing', { status: 500 });

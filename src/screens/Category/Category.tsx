@@ -4,18 +4,22 @@ import { Animated, StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { isMissing } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
+import type { NormalizedCategory } from '@/commerce/records/category';
 import { SHOP_BACKDROP_COLORS, ShopBackdrop } from '@/components/ShopBackdrop/ShopBackdrop';
 import { NotFound } from '@/features/shell/NotFound';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
-import type { CategoryRouteData } from '@/foundation/destinations/browsing';
+import { type CategoryRouteData, categoryPath, toCategory } from '@/foundation/destinations/browsing';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { isIos } from '@/foundation/utils/os';
 import { decodeLeniently } from '@/foundation/utils/url';
 import { useRouteData, useRouteParams, useRoutePath } from '@/framework/navigator/routeHooks';
+import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { CategoryComponent } from './CategoryComponent';
 import { getTitle } from './categoryNames';
 import { useCategoryAnimate } from './useCategoryAnimate';
@@ -24,6 +28,21 @@ import { useEditorialBlocks } from './useEditorialBlocks';
 
 /** How far the page scrolls until its large title is gone and the top bar's is fully there. */
 const TITLE_FADE_DISTANCE = { withPictures: 380, withoutPictures: 90 };
+
+/** A link can name a category without a page of children, such as the sale. */
+function useLeaveForListing(category: NormalizedCategory | undefined): void {
+  const navigator = useNavigator();
+  const closeScreen = useCloseScreen();
+  const childless = category?.categories.length === 0 ? category : undefined;
+  useWhenInView(childless, () => {
+    if (!childless) return;
+    const { id, title } = childless;
+    void closeScreen();
+    void navigator.open(
+      ...toCategory(categoryPath(id, false), { title, categoryId: id, categoryDetails: childless }),
+    );
+  });
+}
 
 export function Category({ componentId }: ScreenProps) {
   const data = useRouteData<CategoryRouteData>();
@@ -36,6 +55,7 @@ export function Category({ componentId }: ScreenProps) {
     queryKey: ['category', categoryId],
     queryFn: () => commerceDataSource.fetchCategory(categoryId),
   });
+  useLeaveForListing(read.data);
   const isLoading = read.isPending;
   const blocks = useEditorialBlocks(categoryId);
   const animations = useCategoryAnimate();
