@@ -64,8 +64,8 @@ test('a guard refuses a store path without a store, and lets one with a store th
 
 test('a path opens its screen with its parameters, its query and its data', async ({ app, page }) => {
   const { polo } = samples;
-  await app.launch({ link: appLink('shop/men-clothing') });
-  await expect(heading(page, 'Men Clothing').first()).toBeVisible();
+  await app.launch({ link: appLink('shop/men-linen-shirts') });
+  await expect(heading(page, 'Men Linen Shirts').first()).toBeVisible();
 
   await app.openLink(appLink('shop/pindex?keyword=everyday+polo'));
   await expect(page.getByRole('button', { name: polo.name }).first()).toBeVisible();

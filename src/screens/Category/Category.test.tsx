@@ -47,16 +47,6 @@ test.each([
   expect(open.mock.calls).toEqual([[path, expect.objectContaining({ title, levels: 3, categoryDetails })]]);
 });
 
-test.each(['/shop/spring-2019', '/shop/pindex/spring-2019', '/shop/pindex/spring-2019/r/navy'])(
-  '%s, which the shop no longer has, says so, and not to try again',
-  async (path) => {
-    const { navigator } = await launchApp();
-    await act(() => navigator.open(path));
-    expect(await screen.findByText(/couldn't find the page/)).toBeOnTheScreen();
-    expect(screen.queryByRole('button', { name: 'Try again' })).not.toBeOnTheScreen();
-  },
-);
-
 test('a link to a category without children leads to its listing', async () => {
   const { navigator } = await launchApp();
   await act(() => navigator.open('/shop/sale'));

@@ -2,11 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
-import { isMissing } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedCategory } from '@/commerce/records/category';
 import { SHOP_BACKDROP_COLORS, ShopBackdrop } from '@/components/ShopBackdrop/ShopBackdrop';
-import { NotFound } from '@/features/shell/NotFound';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { type CategoryRouteData, categoryPath, toCategory } from '@/foundation/destinations/browsing';
@@ -83,7 +81,6 @@ export function Category({ componentId }: ScreenProps) {
     extrapolate: 'clamp',
   });
 
-  if (isMissing(read.error)) return <NotFound componentId={componentId} />;
   return (
     <ScreenWrapper
       componentId={componentId}

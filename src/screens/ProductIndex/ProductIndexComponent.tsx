@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { ProductQuery } from '@/commerce/records/listing';
 import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
-import { NotFound } from '@/features/shell/NotFound';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { useTitleOpacity } from '@/features/shell/TopBar/useTitleOpacity';
 import type { ListingRouteData } from '@/foundation/destinations/browsing';
@@ -26,7 +25,7 @@ export function ProductIndexComponent({
   componentId,
   routeQuery,
 }: ScreenProps & { routeQuery: ProductQuery }) {
-  const { category, details, isWithdrawn, query, setQuery } = usePIPProvider();
+  const { category, details, query, setQuery } = usePIPProvider();
   const { title } = useRouteData<ListingRouteData>();
   const { refinementFilter } = useRouteParams();
   const quizPreferences = useAppSelector(getStyleQuizPreferences);
@@ -46,7 +45,6 @@ export function ProductIndexComponent({
   useDynatraceViewEvents();
   useSearchAnalyticsEvents();
 
-  if (isWithdrawn) return <NotFound componentId={componentId} />;
   return (
     <AnimatedScreenHost componentId={componentId} setScreenVisible={setHideCustomTopBar}>
       <ScreenWrapper

@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { memo, type ReactNode, useMemo, useState } from 'react';
 import { isCategoryData } from '@/commerce/categories/isCategoryData';
-import { isMissing } from '@/commerce/client/errors';
 import type { ProductQuery } from '@/commerce/records/listing';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import { createListing, useListing } from './listing';
@@ -43,7 +42,6 @@ export const PIPProvider = memo(function PIPProvider({
     isDynatraceActionType(initViewAllDynatraceAction) ? initViewAllDynatraceAction : undefined,
   );
   const { isError: detailsFailed, refetch: retryDetails } = read;
-  const isWithdrawn = isMissing(read.error);
 
   const value = useMemo(
     () => ({
@@ -54,22 +52,11 @@ export const PIPProvider = memo(function PIPProvider({
       category,
       details,
       detailsFailed,
-      isWithdrawn,
       retryDetails,
       viewAllDynatraceAction,
       setViewAllDynatraceAction,
     }),
-    [
-      listing,
-      query,
-      previousQuery,
-      category,
-      details,
-      detailsFailed,
-      isWithdrawn,
-      retryDetails,
-      viewAllDynatraceAction,
-    ],
+    [listing, query, previousQuery, category, details, detailsFailed, retryDetails, viewAllDynatraceAction],
   );
 
   return <PIPContext value={value}>{children}</PIPContext>;

@@ -14,8 +14,6 @@ export interface PIPContextValue extends Pick<Listing, 'applyFilters' | 'resetFi
   details?: FiltersAvailability;
   /** The category or the details of the current query could not be loaded. */
   detailsFailed: boolean;
-  /** The shop has no such category, or no longer. */
-  isWithdrawn: boolean;
   /** Asks again for what could not be loaded of the two. */
   retryDetails(): Promise<{ data?: FiltersAvailability; error: unknown }>;
   viewAllDynatraceAction?: DynatraceAction;

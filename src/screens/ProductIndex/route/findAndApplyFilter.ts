@@ -1,5 +1,4 @@
 import union from 'lodash/union';
-import { isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductIndexRefinement, ProductQuery, SelectedRefinements } from '@/commerce/records/listing';
 import { logError } from '@/foundation/errors/logError';
@@ -25,14 +24,13 @@ const withValue = (map: SelectedRefinements, id: string, value: string) => ({
   [id]: union(map[id], [value]),
 });
 
-/** While the shop cannot tell, the link is believed: without its price range it would show what nobody asked for. */
-async function mayHaveProducts(query: ProductQuery): Promise<boolean> {
+async function hasProducts(query: ProductQuery): Promise<boolean> {
   try {
     const { total = 0 } = await commerceDataSource.fetchProductIndexDetails(query);
     return total > 0;
   } catch (error) {
     logError(error);
-    return !isRefusal(error);
+    return false;
   }
 }
 
@@ -62,6 +60,6 @@ export async function findAndApplyFilter(
     (map, [value, attribute]) => withValue(map, findRefinementId(attribute, refinements), value),
     matched,
   );
-  const keepsUnmatched = unmatched.size > 0 && (await mayHaveProducts({ ...query, refinements: combined }));
+  const keepsUnmatched = unmatched.size > 0 && (await hasProducts({ ...query, refinements: combined }));
   applyFilters(keepsUnmatched ? combined : matched);
 }

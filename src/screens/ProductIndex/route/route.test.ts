@@ -44,7 +44,7 @@ describe('a filter path', () => {
     expect(await applied('navy', 'prefn1=basecolors&prefv1=Red')).toEqual({ c_basecolors: ['Navy', 'Red'] });
   });
 
-  test("drops a link's unlisted values only when no products are left with them", async () => {
+  test("keeps a link's unlisted values only when products are left with them", async () => {
     const unlisted = 'prefn1=basecolors&prefv1=Teal';
     jest
       .spyOn(commerceDataSource, 'fetchProductIndexDetails')
@@ -54,7 +54,7 @@ describe('a filter path', () => {
 
     expect(await applied('navy', unlisted)).toEqual({ c_basecolors: ['Navy', 'Teal'] });
     expect(await applied('navy', unlisted)).toEqual({ c_basecolors: ['Navy'] });
-    expect(await applied('navy', unlisted)).toEqual({ c_basecolors: ['Navy', 'Teal'] });
+    expect(await applied('navy', unlisted)).toEqual({ c_basecolors: ['Navy'] });
   });
 });
 
