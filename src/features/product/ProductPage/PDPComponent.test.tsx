@@ -298,15 +298,17 @@ describe('a product of the shopper’s own design', () => {
     expect(addedLines() ?? []).toEqual([]);
   });
 
-  it('is not collected from a store either', async () => {
+  it('is not collected from a store either, and says so first', async () => {
     const product = { ...(await load(designed.id)), c_displayFindInStoreOption: true };
     const { navigator } = renderWithApp(page(product));
+    expect(screen.getByText(/not available for in-store pick up/)).toBeOnTheScreen();
     await press('Find in store');
-    const { addToCart } = await routeDataOf<{ addToCart: HandlePressAddToCart }>(
-      navigator.open,
-      `/product/${designed.variantId}/store`,
-    );
-    await act(() => addToCart(false, false, sampleStores.stocked, true));
+    const { addToCart, productVariantPersonalized } = await routeDataOf<{
+      addToCart: HandlePressAddToCart;
+      productVariantPersonalized: boolean;
+    }>(navigator.open, `/product/${designed.variantId}/store`);
+    expect(productVariantPersonalized).toBe(true);
+    await act(() => addToCart(false, false, undefined, true));
     expect(navigator.push).toHaveBeenCalledWith(
       '/external',
       expect.objectContaining(designerOf(designed.id)),

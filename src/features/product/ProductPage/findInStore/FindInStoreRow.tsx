@@ -1,4 +1,5 @@
 import { findInStoreEngagementPDPAnalyticsEvent } from '@/analytics/events/product';
+import { isCustomizable } from '@/commerce/products/isCustomizable';
 import type { HandlePressAddToCart } from '@/features/product/ProductPage/bag/useAddToBag';
 import {
   getBlockingErrors,
@@ -27,7 +28,8 @@ export function FindInStoreRow({ selection, handlePressAddToCart, askForSize }: 
   const { data: savedStore } = useSavedStore();
   const storeData = useAppSelector(preferredStoreSelector) ?? savedStore ?? undefined;
   const latestAdd = useLatest({ handlePressAddToCart, variantId: selectedVariant?.id });
-  const isPersonalized = isVariantPersonalized(selection);
+  // Nor does a designer have anything wait at a store.
+  const isPersonalized = isVariantPersonalized(selection) || isCustomizable(selectedProduct);
 
   function navigateToStores() {
     if (!selectedVariant && getBlockingErrors(selection)) return askForSize();
