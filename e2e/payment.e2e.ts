@@ -191,9 +191,9 @@ test('an app that was quit while paying offers every way to pay again', async ({
   await reachPaymentAsGuest(app, sandbox);
   await addGiftCard(page, giftCards.small);
   await app.restart();
-  await expect.poll(() => sandbox.shop.readBasket()?.payments).toEqual([]);
   await openBag(app);
   await expect(button(await openPaymentChoices(page), 'PayPal')).toBeVisible();
+  expect(sandbox.shop.readBasket()?.payments).toEqual([]);
 });
 
 test('after a declined card a good one pays what the gift card leaves', async ({ app, page, sandbox }) => {

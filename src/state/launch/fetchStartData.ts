@@ -4,7 +4,6 @@ import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSinglet
 import { initializeOnetrust } from '@/analytics/initializeOnetrust';
 import { clearCookies } from '@/commerce/client/cookies';
 import { lacksMember } from '@/commerce/client/errors';
-import { isGiftCardPayment } from '@/commerce/payments/amountDue';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { migrateSensitiveInfoValues } from '@/commerce/storage/credentials';
 import { brandRules } from '@/foundation/brand/brandRules';
@@ -12,15 +11,12 @@ import { DEFAULT_RETURN_DESCRIPTION_ASSET_ID } from '@/foundation/constants/comm
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
-import { keys, string } from '@/foundation/i18n/i18n';
 import { defaultRootCategory } from '@/foundation/navigation/shopPaths';
-import { Notification } from '@/foundation/toast/Notification';
 import type { AppStore, RunningApp } from '@/framework/app/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { tellOfRemovedItems } from '@/state/cart/checkBag';
 import { fetchCart } from '@/state/cart/fetchCart';
-import { removeGiftCards } from '@/state/cart/giftCards';
 import { fetchCategory } from '@/state/category/fetchCategory';
 import { fetchShopData } from '@/state/cms/fetchShopData';
 import { fetchDiscoverAction, fetchTabsAndCategories } from '@/state/discover/fetchDiscover';
@@ -42,13 +38,8 @@ async function loadAccount(dispatch: Dispatch): Promise<CustomerAccount | undefi
   }
 }
 
-/** A checkout that was quit leaves its gift cards in the bag. As after every way out of it, they are entered anew. */
 async function loadBag(dispatch: Dispatch, store?: AppStore): Promise<void> {
-  const { payments } = await fetchCart(dispatch, true);
-  if (payments.some(isGiftCardPayment))
-    await removeGiftCards(dispatch, () =>
-      Notification.showToast(string(keys.giftCardCheckout.enterAgain), { duration: null, dismissable: true }),
-    );
+  await fetchCart(dispatch, true);
   if (store) await tellOfRemovedItems(store);
 }
 

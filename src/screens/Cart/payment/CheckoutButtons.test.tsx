@@ -13,6 +13,7 @@ import { InViewContext } from '@/platform/navigation/InViewContext';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { readBagAtRest } from '@/state/cart/changeBasket';
 import { checkBag } from '@/state/cart/checkBag';
 import { fetchAvailablePayments } from '@/state/cart/payments';
 import { updateCartItem } from '@/state/cart/updateCartItem';
@@ -84,14 +85,19 @@ async function openChoices({ fromStoreId, email, store = createTestStore() }: Ch
   return navigator;
 }
 
-it('takes off the gift card of a checkout that waits in another tab, and says so once', async () => {
+it('takes off the gift card of another checkout once the shopper begins to pay here, and says so once', async () => {
   const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
   const store = createTestStore();
   const { id } = await commerceDataSource.addLines([{ productId: samples.polo.variantId }]);
   const { number, pin } = shopSamples.giftCards.large;
   const payment = { giftCertificateCode: number, giftCertificatePin: pin };
   await addPayment(store.dispatch, id, { paymentMethodId: PaymentInstruments.GIFT_CERTIFICATE, ...payment });
+  await Promise.all([checkBag(store), fetchAvailablePayments(store.dispatch)]);
   renderWithApp(bag(), { store });
+  await act(() => readBagAtRest(store));
+  expect(getGiftCards(store.getState())).toHaveLength(1);
+
+  await pressWhenShown('Checkout');
   await waitFor(() => expect(getGiftCards(store.getState())).toEqual([]));
   expect(toast.mock.calls).toEqual([[string(keys.giftCardCheckout.enterAgain)]]);
 });

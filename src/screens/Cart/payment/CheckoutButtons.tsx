@@ -19,7 +19,7 @@ import { EstimatedTotal } from './EstimatedTotal';
 import { NestingButtons } from './NestingButtons';
 import { PaymentChoice } from './PaymentChoice';
 import { useCheckoutChoices } from './useCheckoutChoices';
-import { usePaymentSheet } from './usePaymentSheet';
+import { type PaymentSheet, usePaymentSheet } from './usePaymentSheet';
 
 interface CheckoutButtonsProps {
   /** In the order in which the sheet lists them. */
@@ -28,16 +28,16 @@ interface CheckoutButtonsProps {
 }
 
 /**
- * Beside a gift card the bag can offer neither PayPal nor Apple Pay. So one that was left in it goes, as by a sign-out, or by
- * a checkout that waits in another tab: that puts it back once it is in view again.
+ * Beside a gift card the bag can offer neither PayPal nor Apple Pay. So whoever begins to pay here takes off one that is left of
+ * another checkout. Until then that may be under way: on the website, on another device, or in another tab, which puts it back.
  */
-function useBagWithoutGiftCards() {
+function useWaysBesideGiftCards({ isVisible }: PaymentSheet) {
   const { dispatch, getState } = useAppStore();
   const hasNone = () => getGiftCards(getState()).length === 0;
   const tell = () => Notification.showToast(string(keys.giftCardCheckout.enterAgain));
 
   useWhenInView(
-    useAppSelector((state) => getGiftCards(state).length > 0),
+    useAppSelector((state) => isVisible && getGiftCards(state).length > 0),
     () => removeGiftCards(dispatch, tell, hasNone).catch(logError),
   );
 }
@@ -53,7 +53,7 @@ export const CheckoutButtons = memo(function CheckoutButtons({
   const isHeldBack = useAppSelector(getIsBagUnchecked) || Boolean(error);
   const sheet = usePaymentSheet();
   const choices = useCheckoutChoices(sheet);
-  useBagWithoutGiftCards();
+  useWaysBesideGiftCards(sheet);
   // Held here, not in the sheet: a failure is told after the sheet has closed.
   const applePay = useApplePay({
     toggleModal: sheet.dismissModal,
