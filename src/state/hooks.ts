@@ -11,7 +11,10 @@ export const useAppDispatch = useDispatch.withTypes<AppStore['dispatch']>();
 /** For a handler that needs the state as it is when it runs, without redrawing when it changes. */
 export const useAppStore = useStore.withTypes<AppStore>();
 
-/** As `useAppSelector`, for what can wait while it is covered: it catches up when it is in view again. */
+/**
+ * As `useAppSelector`, for what can wait while it is covered: it catches up when it is in view again. A failure cannot wait, or
+ * the return into view would come too early to ask again.
+ */
 export function useAppSelectorInView<Value>(select: (state: AppState) => Value): Value {
   const { getState, subscribe } = useAppStore();
   const { isInView, changes } = usePlace();

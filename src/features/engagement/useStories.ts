@@ -1,30 +1,39 @@
-import type { EngagementMessage } from '@/commerce/records/engagement';
+import type { EngagementMessage, Tab } from '@/commerce/records/engagement';
 import type { Read } from '@/components/ReadState/ReadState';
 import { useSliceRead } from '@/components/ReadState/useSliceRead';
 import { useShallowMemo } from '@/foundation/hooks/useShallowMemo';
 import { fetchStories } from '@/state/discover/fetchDiscover';
-import { useAppDispatch, useAppSelectorInView } from '@/state/hooks';
-import { getDiscoverInbox, getDiscoverTabs } from '@/state/selectors/discover';
+import { useAppDispatch, useAppSelector, useAppSelectorInView } from '@/state/hooks';
+import { getDiscoverInbox, getDiscoverMessages, getDiscoverTabs } from '@/state/selectors/discover';
+import type { AppState } from '@/state/types';
 
-/**
- * The inbox's stories. The launch begins to load them, and draws them where they are in view: a shopper who has gone on to another
- * tab doesn't wait for that. What else is missing to show them is read again with them.
- */
-export function useStories(missing?: Error): Read<EngagementMessage[]> {
-  const dispatch = useAppDispatch();
-  const { value, error } = useAppSelectorInView(getDiscoverInbox);
-  const failure = error ?? (value && missing);
-  return useSliceRead('stories', { value, error: failure }, async () => fetchStories(dispatch));
-}
+const findTab = (tabs: Tab[] | undefined, id: string) => tabs?.find((each) => each.id === id);
 
 const NO_TAB = new Error('Nothing says how the stories are shown');
 
+function findFailure(state: AppState, tabId?: string): unknown {
+  const { value, error } = getDiscoverInbox(state);
+  const tabs = getDiscoverTabs(state);
+  // Failing the pages, the brand's tabs come without their carousels.
+  const lacksTab = tabId && tabs.value && !tabs.loading && !findTab(tabs.value, tabId)?.categories;
+  return error ?? (value && lacksTab ? NO_TAB : undefined);
+}
+
+/**
+ * The inbox's stories. The launch begins to load them, and draws them where they are in view: a shopper who has gone on to another
+ * tab doesn't wait for that. What else the tab misses to show them is read again with them.
+ */
+export function useStories(tabId?: string): Read<EngagementMessage[]> {
+  const dispatch = useAppDispatch();
+  const value = useAppSelectorInView(getDiscoverMessages);
+  const error = useAppSelector((state) => findFailure(state, tabId));
+  return useSliceRead('stories', { value, error }, async () => fetchStories(dispatch));
+}
+
 /** A tab of carousels. It is there once the stories are, and the tab's word on how to show them. */
 export function useStoryTab(id: string) {
-  const tabs = useAppSelectorInView(getDiscoverTabs);
-  const tab = tabs.value?.find((each) => each.id === id);
-  // Failing the pages, the brand's tabs come without their carousels.
-  const stories = useStories(tabs.value && !tabs.loading && !tab?.categories ? NO_TAB : undefined);
+  const tab = findTab(useAppSelectorInView(getDiscoverTabs).value, id);
+  const stories = useStories(id);
   const { loading, value } = useAppSelectorInView(getDiscoverInbox);
   // The first load shows by what is missing.
   const isLoading = loading && value !== undefined;

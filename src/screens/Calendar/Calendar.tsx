@@ -16,10 +16,11 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { textSize } from '@/foundation/theme/textSize';
 import { FlatList } from '@/platform/scroll/FlatList';
 import { fetchTamselEngagementAction } from '@/state/discover/fetchDiscover';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
+import { useAppDispatch, useAppSelector, useAppSelectorInView, useAppStore } from '@/state/hooks';
 import { getNotifySurveyResponses } from '@/state/polls/notices';
 import { getAccount, getEmail, getIsAccountKnown } from '@/state/selectors/account';
 import { getCalendar, getTamselEngagement } from '@/state/selectors/discover';
+import type { AppState } from '@/state/types';
 import { GRID_COLUMNS, GridItem } from './GridItem';
 import { RenderCalendarItem } from './RenderCalendarItem';
 import { pollIdOf, releasesOf } from './releases';
@@ -37,25 +38,26 @@ function useNotices(items: EngagementMessage[]) {
   });
 }
 
+const getIsLoaded = (state: AppState) => !getTamselEngagement(state).showLoading;
+
 /** Releases come with the feed, whose tab has not been opened when a link starts the app here. */
 function useReleases() {
   const { dispatch, getState } = useAppStore();
   const isAccountKnown = useAppSelector(getIsAccountKnown);
-  const items = useAppSelector(getCalendar);
+  const items = useAppSelectorInView(getCalendar);
   const releases = useMemo(() => releasesOf(items), [items]);
   useNotices(items);
 
-  const { refetch, error } = useSliceRead(
-    'stories',
-    useAppSelector((state) => getTamselEngagement(state).data),
-    async () => fetchTamselEngagementAction(dispatch, convertIAccountToInboxFetch(getAccount(getState()))),
+  const error = useAppSelector((state) => getTamselEngagement(state).data.error);
+  const { refetch } = useSliceRead('stories', { error }, async () =>
+    fetchTamselEngagementAction(dispatch, convertIAccountToInboxFetch(getAccount(getState()))),
   );
   useEffect(() => {
     const { data, showLoading } = getTamselEngagement(getState());
     if (isAccountKnown && showLoading && !data.loading) void refetch();
   }, [getState, isAccountKnown, refetch]);
 
-  const isLoaded = useAppSelector((state) => !getTamselEngagement(state).showLoading);
+  const isLoaded = useAppSelectorInView(getIsLoaded);
   return { data: isLoaded ? releases : undefined, error, refetch };
 }
 

@@ -8,14 +8,17 @@ import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { Image } from '@/platform/image/Image';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppSelectorInView } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getDiscover } from '@/state/selectors/discover';
+import type { AppState } from '@/state/types';
 import { DiscoverScene } from './DiscoverScene';
 import { DiscoverTabBar } from './DiscoverTabBar';
 import { SCENE_KEYS, type SceneKey } from './scenes';
 
 const CROSS_FADE_MS = 300;
+
+const getIsFirstLoad = (state: AppState) => getDiscover(state).data.loading && getDiscover(state).showLoading;
 
 /** Four feeds of carousels, over a picture that follows the slide in view. */
 export function DiscoverComponent() {
@@ -26,9 +29,7 @@ export function DiscoverComponent() {
   const customerId = useAppSelector(getCustomerId);
 
   // Once the feeds show they stay, through every later load.
-  const isFirstLoad = useAppSelector(
-    (state) => getDiscover(state).data.loading && getDiscover(state).showLoading,
-  );
+  const isFirstLoad = useAppSelectorInView(getIsFirstLoad);
   const [loadInbox, setLoadInbox] = useState(false);
   if (!loadInbox && !isFirstLoad) setLoadInbox(true);
 

@@ -10,7 +10,7 @@ import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { FEED_PATH } from '@/foundation/destinations/stories';
 import { useReturn } from '@/platform/appState/useReturn';
 import { fetchTamselEngagementAction } from '@/state/discover/fetchDiscover';
-import { useAppSelector, useAppStore } from '@/state/hooks';
+import { useAppSelector, useAppSelectorInView, useAppStore } from '@/state/hooks';
 import { getAccount, getIsAccountKnown } from '@/state/selectors/account';
 import { getSelectedFeed, getTamselEngagement } from '@/state/selectors/discover';
 
@@ -18,8 +18,9 @@ import { getSelectedFeed, getTamselEngagement } from '@/state/selectors/discover
 function useFeed() {
   const { dispatch, getState } = useAppStore();
   const isAccountKnown = useAppSelector(getIsAccountKnown);
-  const { data } = useAppSelector(getTamselEngagement);
-  const read = useSliceRead('stories', data, async () =>
+  const error = useAppSelector((state) => getTamselEngagement(state).data.error);
+  const { data } = useAppSelectorInView(getTamselEngagement);
+  const read = useSliceRead('stories', { ...data, error }, async () =>
     fetchTamselEngagementAction(dispatch, convertIAccountToInboxFetch(getAccount(getState()))),
   );
   const { refetch } = read;
@@ -36,8 +37,8 @@ function useFeed() {
 
 export function FeedComponent() {
   const read = useFeed();
-  const { data, showLoading } = useAppSelector(getTamselEngagement);
-  const messages = useAppSelector(getSelectedFeed);
+  const { data, showLoading } = useAppSelectorInView(getTamselEngagement);
+  const messages = useAppSelectorInView(getSelectedFeed);
   const json = useMemo(
     () => ({
       private_type: 'feed',

@@ -11,9 +11,10 @@ import type { ScreenProps } from '@/framework/router/types';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { Deferred } from '@/qvcomponents/Deferred';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppSelectorInView } from '@/state/hooks';
 import { getSelectedFeed, getTamselEngagement } from '@/state/selectors/discover';
 import { getGeofence } from '@/state/selectors/inStore';
+import type { AppState } from '@/state/types';
 import { FeedComponent } from './FeedComponent';
 import { RefineButton } from './RefineButton';
 
@@ -25,12 +26,13 @@ const SHADE = [
 ] as const;
 const SHADE_STOPS = [0, 0.6, 1] as const;
 
+const getHasStories = (state: AppState) =>
+  !getTamselEngagement(state).data.loading && getSelectedFeed(state).length > 0;
+
 /** Tamsel's first tab. It opens under the brand's splash, while its stories load. */
 export function FeedScreen({ componentId }: ScreenProps) {
   const topBarHeight = useTopBarHeight();
-  const hasStories = useAppSelector(
-    (state) => !getTamselEngagement(state).data.loading && getSelectedFeed(state).length > 0,
-  );
+  const hasStories = useAppSelectorInView(getHasStories);
   const [showsSplash, setShowsSplash] = useState(true);
   useFtue(componentId, useAppSelector(getGeofence));
   useDeeplinkedSearch();

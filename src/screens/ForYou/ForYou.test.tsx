@@ -19,17 +19,29 @@ test('with the editorial service down the shopper is greeted all the same, over 
   await screen.findByText('Town and Country');
 });
 
+const page = (isInView: boolean) => (
+  <InViewContext value={isInView}>
+    <ForYouComponent />
+  </InViewContext>
+);
+
 test('a shopper who has gone on to another tab does not wait for the feed to be drawn, and finds it on their return', async () => {
-  const page = (isInView: boolean) => (
-    <InViewContext value={isInView}>
-      <ForYouComponent />
-    </InViewContext>
-  );
   const { store } = renderWithApp(page(false));
   act(() => fetchStories(store.dispatch));
   await waitFor(() => expect(getDiscoverTabs(store.getState()).value).toBeDefined());
   expect(screen.queryByText('Town and Country')).toBeNull();
 
+  screen.rerender(page(true));
+  await screen.findByText('Town and Country');
+});
+
+test('what failed while the shopper was on another tab is asked for again on their return', async () => {
+  const outage = sandbox().breakRequest(/pages/, { status: 503 }, { times: Infinity });
+  const { store } = renderWithApp(page(false));
+  act(() => fetchStories(store.dispatch));
+  await waitFor(() => expect(getDiscoverTabs(store.getState()).value).toBeDefined());
+
+  outage.mend();
   screen.rerender(page(true));
   await screen.findByText('Town and Country');
 });

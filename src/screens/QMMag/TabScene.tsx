@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import {
   Animated,
   type FlatList as List,
@@ -16,8 +16,9 @@ import { Block, dataKeyExtractor } from '@/features/engagement/renderer/Block';
 import { useStories } from '@/features/engagement/useStories';
 import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { FlatList } from '@/platform/scroll/FlatList';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelectorInView } from '@/state/hooks';
 import { getDiscover } from '@/state/selectors/discover';
+import type { AppState } from '@/state/types';
 import type { SceneKey } from './magazineLayout';
 
 const AnimatedList = Animated.createAnimatedComponent(FlatList<StoryItem>);
@@ -39,7 +40,7 @@ interface TabSceneProps {
 }
 
 export function TabScene({ scene, start, scrollY, onOffset }: TabSceneProps) {
-  const messages = useAppSelector((state) => getDiscover(state)[scene]);
+  const messages = useAppSelectorInView(useCallback((state: AppState) => getDiscover(state)[scene], [scene]));
   const items = useMemo(() => transformCoreStories(messages), [messages]);
   const list = useRef<List<StoryItem>>(null);
   const [contentOffset] = useState({ x: 0, y: start?.offset ?? 0 });
