@@ -64,8 +64,7 @@ const baseCommonRoutes: RouteRecord[] = [
   screen({
     path: 'cart/checkout',
     title: upper(keys.checkout.screenTitle),
-    // A link can open it during a checkout, whose typed address then moves over.
-    startsOver: true,
+    staysOpen: true,
     loadComponent: screens.Checkout,
   }),
   screen({

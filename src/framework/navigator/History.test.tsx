@@ -40,6 +40,7 @@ const routes: RouteEntry[] = [
   { path: 'cart', component: Probe },
   { path: 'form', exact: true, startsOver: true, component: Probe },
   { path: 'form/:step', component: Probe },
+  { path: 'order', staysOpen: true, component: Probe },
   { path: 'members', component: Probe, canActivate: ({ query }) => query.member === 'yes' },
   { path: 'unreachable', component: Probe, canActivate: () => Promise.reject(new Error('no answer')) },
   // Asked once each.
@@ -217,6 +218,24 @@ test('a route that starts over takes the place of its own screens, and of no oth
   }
   const paths = navigator.stacks[0]?.children.map(({ pathname }) => pathname);
   expect(paths).toEqual(['/home', '/form', '/formal', '/form']);
+});
+
+test('a link to a screen that stays open leads back to it, wherever it lies', async () => {
+  const { navigator } = await launch();
+  await act(() => navigator.open('/order', { from: 'bag' }));
+  await press('button', 'pressed 0');
+  await act(() => navigator.open('/cart'));
+  await act(() => navigator.open('/shop/1'));
+
+  await act(() => navigator.open('/order?from=mail'));
+  expect(screen.getByRole('button', { name: 'pressed 1' })).toBeOnTheScreen();
+  expect(navigator.stacks.map(({ children }) => children.map(({ pathname }) => pathname))).toEqual([
+    ['/home', '/order'],
+    ['/shop', '/shop/1'],
+  ]);
+
+  await act(() => navigator.open('/order', { from: 'bag' }));
+  expect(screen.getByRole('button', { name: 'pressed 0' })).toBeOnTheScreen();
 });
 
 test('a screen reaches its route through the published contexts, also when it is shown by name', async () => {

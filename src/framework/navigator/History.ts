@@ -258,6 +258,10 @@ export class History implements Navigator {
     const options = await this.prepare(route);
     await this.show(opening, () => {
       const { stacks, selectedIndex } = Navigation.getTabs();
+      const openId = this.findOpen(route);
+      if (openId)
+        return [Navigation.popTo(openId), this.select(stacks.findIndex((ids) => ids.includes(openId)))];
+
       const index = tabIndex ?? selectedIndex;
       const id = this.createId(route);
       const [firstId = '', ...pushedIds] = stacks[index] ?? [];
@@ -273,6 +277,16 @@ export class History implements Navigator {
         this.select(index),
       ];
     });
+  }
+
+  private findOpen({ staysOpen, data, matchedPath }: ActivatedRoute): string | undefined {
+    if (!staysOpen || !isEmpty(data)) return undefined;
+    const { stacks, selectedIndex } = Navigation.getTabs();
+    const path = comparablePath(matchedPath);
+    // Of several, the one on the selected tab.
+    return [...stacks.flat(), ...(stacks[selectedIndex] ?? [])].findLast(
+      (id) => comparablePath(this.locations.get(id)?.pathname ?? '') === path,
+    );
   }
 
   private liesUnder(path: string, componentId: string): boolean {

@@ -53,6 +53,8 @@ export interface RouteRecord {
   quickDevMenu?: boolean;
   /** Opened from its own path or one under it, the screen takes the place of that run of screens. */
   startsOver?: boolean;
+  /** A bare link leads back to the screen where it is open already, in whichever tab, with what was typed there. */
+  staysOpen?: boolean;
   /** The paths whose screens, and those under them, close in every tab when this one opens. A bare link closes none. */
   ends?: string[];
   /** The id of the tab that the route belongs to. */

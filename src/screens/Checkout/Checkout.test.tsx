@@ -286,6 +286,15 @@ it('keeps the cards that were typed, and the delivery, while the address is chan
   expect(screen.getByText('REDEEM GIFT CARD ($25.00)')).toBeOnTheScreen();
 });
 
+it('is what a link to it leads back to, with what was typed', async () => {
+  const { openCheckout } = await reachPayment();
+  await fillCard();
+  await act(() => Navigation.selectTab(1));
+  await openCheckout();
+
+  expect(screen.getByLabelText('Name on Card')).toHaveDisplayValue('Maya Lindqvist');
+});
+
 it('thanks no guest by the name of the store at which they pick up what gift cards pay for', async () => {
   await startCheckout({ lines: [pickedUp] });
   await screen.findByLabelText('Email');

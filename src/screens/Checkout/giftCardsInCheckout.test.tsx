@@ -146,7 +146,7 @@ it('leaves nothing to say to another tab’s checkout once it is ordered', async
   const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
   const { openCheckout } = await reachPayment();
   await act(() => Navigation.selectTab(1));
-  await openCheckout();
+  await openCheckout({ comesFromBag: true });
   await chooseDelivery('Standard');
   await paymentStep();
   await applyGiftCard(small);
@@ -180,7 +180,7 @@ it('is only its own checkout’s to raise, and another tab’s shows what is lef
   const { openCheckout } = await reachPayment();
   const { selectedIndex } = Navigation.getTabs();
   await goToTab(1);
-  await openCheckout();
+  await openCheckout({ comesFromBag: true });
   await chooseDelivery('Standard');
   await paymentStep();
   await goToTab(selectedIndex);

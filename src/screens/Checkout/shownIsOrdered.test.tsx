@@ -277,7 +277,7 @@ it('outlasts a link to the confirmation, which brings no order', async () => {
 it('keeps the gift card of one tab’s checkout while another tab has one too', async () => {
   const { openCheckout } = await reachPayment();
   await act(() => Navigation.selectTab(1));
-  await openCheckout();
+  await openCheckout({ comesFromBag: true });
   fireEvent.press(await deliveryOption('Standard'));
   await press('Save & Continue');
   await paymentStep();
