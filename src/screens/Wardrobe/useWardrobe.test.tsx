@@ -1,11 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
 import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchDiscoverAction } from '@/state/discover/fetchDiscover';
+import { setAccountLoadingDuringAppLaunch } from '@/state/global/setters';
+import { signInAs } from '@/testing/commerce';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
+import { WardrobeScroll } from './landing/WardrobeScroll';
 import { YourDreamWardrobeCarousel } from './landing/YourDreamWardrobeCarousel';
-import { useSelectedItem } from './useWardrobe';
+import { useSelectedItem, useWardrobeItems } from './useWardrobe';
 
 const { polo, sale } = samples;
 
@@ -44,4 +48,23 @@ test('stories that could not be read are asked for again, and not called none', 
   act(() => fetchDiscoverAction(store.dispatch));
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   expect(await screen.findByText('Knitwear First')).toBeOnTheScreen();
+});
+
+const Purchases = () => <WardrobeScroll {...useWardrobeItems()} {...useSelectedItem()} />;
+
+test('the wardrobe of a member whose account cannot be read is not empty, and comes with another try', async () => {
+  await signInAs();
+  const outage = sandbox().breakRequest(
+    new RegExp(`GET .*/customers/${shopSamples.member.id}(\\?|$)`),
+    { status: 503 },
+    { times: Number.POSITIVE_INFINITY },
+  );
+  const { store } = renderWithApp(<Purchases />);
+  expect(screen.getByText('Gathering your wardrobe...')).toBeOnTheScreen();
+  act(() => setAccountLoadingDuringAppLaunch(store.dispatch, false));
+  const tryAgain = await screen.findByRole('button', { name: 'Try again' });
+
+  outage.mend();
+  fireEvent.press(tryAgain);
+  expect(await screen.findByText('14 items')).toBeOnTheScreen();
 });

@@ -3,24 +3,35 @@ import { useCallback, useMemo, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { reportFailure } from '@/foundation/errors/reportFailure';
-import { useAppSelector } from '@/state/hooks';
-import { getCustomerId } from '@/state/selectors/account';
+import type { AppStore } from '@/framework/app/types';
+import { useAppSelector, useAppStore } from '@/state/hooks';
+import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
+import { getCustomerId, getIsAccountKnown } from '@/state/selectors/account';
 import { NO_ITEMS } from '@/state/selectors/noItems';
 import { type FilterLabel, filterProducts, getPossibleFilters } from './divisionFilters';
 
-/** The member's purchases, newest first, under the chosen filter. A guest has none. */
+/** A guest has none. Nor has a member while their account cannot be read, but that is a failure. */
+async function fetchPurchases(store: AppStore, customerId?: string): Promise<NormalizedProduct[]> {
+  if (customerId) return commerceDataSource.fetchWardrobeItems(customerId);
+  if (!(await resumeMemberSession(store))) throw new Error('The account could not be read');
+  return [];
+}
+
+/** The shopper's purchases, newest first, under the chosen filter. */
 export function useWardrobeItems() {
+  const store = useAppStore();
   const customerId = useAppSelector(getCustomerId);
+  const isAccountKnown = useAppSelector(getIsAccountKnown);
   const [chosenFilter, setSelectedFilter] = useState<FilterLabel>('All');
   const {
     data: allItems = NO_ITEMS,
-    isLoading,
+    isPending,
     isError,
     refetch,
   } = useQuery({
     queryKey: ['wardrobe', customerId],
-    queryFn: () => commerceDataSource.fetchWardrobeItems(customerId ?? ''),
-    enabled: customerId !== undefined,
+    queryFn: () => fetchPurchases(store, customerId),
+    enabled: isAccountKnown,
   });
 
   const filterOptions = getPossibleFilters(allItems);
@@ -32,7 +43,7 @@ export function useWardrobeItems() {
     filterOptions,
     selectedFilter,
     setSelectedFilter,
-    loadingWardrobeItems: isLoading,
+    loadingWardrobeItems: isPending,
     hasFailed: isError,
     loadAgain: refetch,
   };
