@@ -73,9 +73,11 @@ test('reviews show without their statistics', async () => {
   expect(shownIds()).toHaveLength(10);
 });
 
-test('a product that the service does not know is no failure', async () => {
+test('a product that the service does not know has no reviews yet, which is no failure', async () => {
   await openPages('unknown');
   expect(screen.queryByText(ERROR)).toBeNull();
+  expect(screen.getByText('Based on 0 Reviews')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Write a Review' })).toBeOnTheScreen();
 });
 
 test('a review shows what it has, its text even without a title', () => {

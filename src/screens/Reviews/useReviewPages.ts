@@ -7,7 +7,7 @@ import {
   fetchReviewStatistics,
   sortOptionsForReviews,
 } from '@/commerce/reviews/fetchReviews';
-import type { Review } from '@/commerce/reviews/types';
+import type { Review, ReviewStatistics } from '@/commerce/reviews/types';
 import { useKept } from '@/foundation/hooks/useKept';
 
 interface Choice {
@@ -19,6 +19,10 @@ interface ReviewPage extends Choice {
   reviews: Review[];
   total: number;
 }
+
+type Summary = Pick<ReviewStatistics, 'averageRating' | 'reviewCount' | 'ratingDistribution'>;
+
+const NO_REVIEWS: Summary = { averageRating: 0, reviewCount: 0, ratingDistribution: [] };
 
 const FIRST: Choice = { page: 1, sort: sortOptionsForReviews[0].value };
 
@@ -42,7 +46,7 @@ export function useReviewPages(productId: string) {
     queryFn: async () => (await fetchReviewStatistics(productId)) ?? null,
   });
   const shown = useKept(details.data);
-  const statistics = useKept(summary.data) ?? undefined;
+  const statistics = useKept(summary.data) ?? (shown?.total === 0 ? NO_REVIEWS : undefined);
   const { page, sort } = shown ?? wanted;
 
   // After a failure the choice is still the wanted one, and is asked for again.

@@ -1,7 +1,7 @@
 import { lazy, memo, Suspense, useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OverlayHalfModal } from '@/components/HalfSheetModal/OverlayHalfModal';
-import { useSliceRead } from '@/components/ReadState/useSliceRead';
+import { useBag } from '@/features/bag/useBag';
 import { MicroSignin } from '@/features/signIn/MicroSignin/MicroSignin';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
@@ -12,8 +12,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { Deferred } from '@/qvcomponents/Deferred';
-import { fetchCart } from '@/state/cart/fetchCart';
-import { useAppDispatch, useAppSelector } from '@/state/hooks';
+import { useAppSelector } from '@/state/hooks';
 import { getCart, getIsCartLoading } from '@/state/selectors/cart';
 import { BagLines } from './BagLines';
 import { CartItemGhost } from './CartItemGhost';
@@ -39,11 +38,7 @@ export const CartItemList = memo(function CartItemList({
   isFailureTold,
   footerMargin,
 }: CartItemListProps) {
-  const dispatch = useAppDispatch();
-  const cart = useAppSelector(getCart);
-  // What is wrong with a bag that is there was a change to it.
-  const failure = useAppSelector((state) => (getCart(state) ? undefined : state.cart.data.error));
-  const { refetch } = useSliceRead('bag', { error: failure }, () => fetchCart(dispatch));
+  const { data: cart, error: failure, refetch } = useBag();
   const isFirstLoad = useAppSelector((state) => !getCart(state) && getIsCartLoading(state));
   const [showsMoved, setShowsMoved] = useState(false);
   const onMoved = useCallback(() => setShowsMoved(true), []);
@@ -58,7 +53,7 @@ export const CartItemList = memo(function CartItemList({
     );
   }
 
-  if (failure) return <PageNotice message={string(keys.errors.common)} onRetry={refetch} />;
+  if (failure) return <PageNotice message={string(keys.errors.common)} onRetry={() => void refetch()} />;
 
   const filledCart = cart?.items.length ? cart : undefined;
   return (
