@@ -7,7 +7,7 @@ import { useInitPDP } from '@/features/product/ProductPage/page/useInitPDP';
 import type { PDPComponentProps } from '@/features/product/ProductPage/types';
 import { samples } from '@/sandbox/catalogue/samples';
 import { requestsTo } from '@/testing/commerce';
-import { fakeDevice } from '@/testing/device';
+import { fakeDevice, setAppState } from '@/testing/device';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { sentTo } from '@/testing/vendors';
@@ -89,6 +89,39 @@ test('a failed load clears the variant, and a choice from the cache clears the e
   expect(screen.queryByText(LOAD_ERROR)).toBeNull();
   expect(requestsTo(`/products/${lamp.variantId}?`)).toHaveLength(1);
   await expectAdded(lamp.variantId);
+});
+
+test('details that could not be read come at a second press, with the next return, or with those of the linked fabrics', async () => {
+  await show(lamp.id);
+  const outage = sandbox().breakRequest(`/products/${NICKEL_LAMP}?`, { status: 503 }, { times: 4 });
+  fireEvent.press(swatch('Polished Nickel'));
+  await screen.findByText(LOAD_ERROR);
+  outage.mend();
+  fireEvent.press(swatch('Polished Nickel'));
+  await detailsLoaded();
+  expect(screen.queryByText(LOAD_ERROR)).toBeNull();
+
+  const bronze = sandbox().breakRequest(
+    /products\/100040\d+\?/,
+    { status: 503 },
+    { times: Number.POSITIVE_INFINITY },
+  );
+  fireEvent.press(swatch('Bronze'));
+  await screen.findByText(LOAD_ERROR);
+  bronze.mend();
+  act(() => setAppState('background'));
+  act(() => setAppState('active'));
+  await waitFor(() => expect(screen.queryByText(LOAD_ERROR)).toBeNull());
+  screen.unmount();
+
+  sandbox().breakRequest(
+    `/products/${sofa.variantId}?`,
+    { status: 503 },
+    { times: Number.POSITIVE_INFINITY },
+  );
+  await show(sofa.id);
+  await waitFor(() => expect(screen.queryByText(LOAD_ERROR)).toBeNull());
+  await expectAdded(sofa.variantId);
 });
 
 test('a button that has asked for a colour opens the options at the next press, and adds from there', async () => {

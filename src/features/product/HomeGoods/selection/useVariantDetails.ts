@@ -1,56 +1,66 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
 import keyBy from 'lodash/keyBy';
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useMemo, useState } from 'react';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductVariant } from '@/commerce/records/product';
 import type { ProductDocument } from '@/commerce/wire/product';
 import { logError } from '@/foundation/errors/logError';
-import { useLatest } from '@/platform/utils/useLatest';
 
 /** Variant id to the variant's document. */
 export type VariantsExtendedData = Record<string, ProductDocument | undefined>;
 
 interface Choice {
-  variant?: ProductVariant;
-  /** While loading, `variant` is still the earlier choice. */
-  status?: 'loading' | 'failed';
+  wanted?: ProductVariant;
+  /** What was chosen until then, and is while the wanted one loads. */
+  before?: ProductVariant;
 }
 
 /** The chosen variant. A variant counts as chosen once its details are there: `known` already, or else read and kept. */
 export function useVariantDetails(known: ProductDocument[] | undefined) {
-  const [{ variant: chosenVariant, status }, setChoice] = useState<Choice>({});
+  const pageId = useId();
+  const [choice, setChoice] = useState<Choice>({});
   const [read, setRead] = useState<VariantsExtendedData>({});
   const variantsExtendedData = useMemo(() => ({ ...read, ...keyBy(known, 'id') }), [read, known]);
-  const held = useLatest(variantsExtendedData);
-  const latestChoice = useRef<ProductVariant>(undefined);
 
-  function apply(variant: ProductVariant, document?: ProductDocument) {
-    setChoice(document ? { variant } : { status: 'failed' });
-    if (document) BrazeAnalyticsSingleton.getInstance()?.pdpView(variant.id, document).catch(logError);
-  }
+  const { wanted, before } = choice;
+  const wantedId = wanted?.id;
+  const document = wantedId === undefined ? undefined : variantsExtendedData[wantedId];
+  const isMissing = wantedId !== undefined && !document;
+  const { isError, refetch } = useQuery({
+    queryKey: ['variantDetails', pageId, wantedId],
+    queryFn: isMissing
+      ? async () => {
+          const answer = await commerceDataSource.rawFetchProduct(wantedId);
+          setRead((earlier) => ({ ...earlier, [wantedId]: answer }));
+          return null;
+        }
+      : skipToken,
+  });
+  const hasFailed = isMissing && isError;
+  const isLoading = isMissing && !isError;
+  const chosenVariant = isLoading ? before : document && wanted;
 
-  async function fetchDetails(id: string) {
-    const document = await commerceDataSource.rawFetchProduct(id);
-    setRead((earlier) => ({ ...earlier, [id]: document }));
-    return document;
-  }
+  const isThere = document !== undefined;
+  const report = useEffectEvent(() => {
+    if (wanted && document)
+      BrazeAnalyticsSingleton.getInstance()?.pdpView(wanted.id, document).catch(logError);
+  });
+  useEffect(() => {
+    if (choice.wanted && isThere) report();
+  }, [choice, isThere]);
 
   /** Never rejects. */
   async function setSelectedVariant(variant?: ProductVariant) {
-    latestChoice.current = variant;
-    if (!variant) return setChoice({});
-    if (held.current[variant.id]) return apply(variant, held.current[variant.id]);
-
-    setChoice((earlier) => ({ ...earlier, status: 'loading' }));
-    const document = await fetchDetails(variant.id).catch((error) => void logError(error));
-    if (variant === latestChoice.current) apply(variant, document);
+    setChoice({ wanted: variant, before: chosenVariant });
+    if (hasFailed && variant?.id === wantedId) await refetch();
   }
 
   return {
     chosenVariant,
     variantsExtendedData,
-    variantDataLoading: status === 'loading',
-    variantDataLoadingError: status === 'failed',
+    variantDataLoading: isLoading,
+    variantDataLoadingError: hasFailed,
     setSelectedVariant,
   };
 }
