@@ -47,6 +47,7 @@ function Step({ isPickedUp, ...props }: Partial<CheckoutPaymentProps> & { isPick
         dismissExpressPayPal={jest.fn()}
         dismissExpressKlarna={jest.fn()}
         checkoutDeliveryMethods={[]}
+        receivesMessages={false}
         showStyleQuizAfterCompleteOrder={false}
         {...props}
       />

@@ -115,6 +115,7 @@ function usePaymentStep() {
     expressKlarnaReady: false,
     dismissExpressKlarna: doNothing,
     checkoutDeliveryMethods: [],
+    receivesMessages: false,
     showStyleQuizAfterCompleteOrder: false,
     typed: [],
     giftCards,

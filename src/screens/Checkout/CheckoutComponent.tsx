@@ -97,6 +97,7 @@ export function CheckoutComponent({ lock, flow, cart }: CheckoutComponentProps) 
             expressKlarnaReady={flow.expressPayment === 'klarna'}
             dismissExpressKlarna={actions.dismissExpressKlarna}
             checkoutDeliveryMethods={flow.delivery.options.me}
+            receivesMessages={flow.receivesMessages}
             showStyleQuizAfterCompleteOrder={flow.signedInHere && !user?.c_vorerozivoroStyleQuiz}
           />
         )}

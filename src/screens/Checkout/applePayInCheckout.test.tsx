@@ -1,8 +1,9 @@
 /** @brand tamsel */
 
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { SheetSession } from '@/platform/vendors/wallet/sandboxSheet/types';
-import { press, reachPayment } from '@/testing/openCheckout';
+import { requestsTo } from '@/testing/commerce';
+import { deliveryOption, paymentStep, press, reachPayment, startCheckout } from '@/testing/openCheckout';
 import { sandbox } from '@/testing/sandbox';
 
 const mockAnswer = jest.fn<void, [SheetSession]>();
@@ -51,4 +52,19 @@ it('a cancelled Apple Pay has the address asked for again when the old one canno
   await failWithApplePay('cancel');
   expect(await screen.findByLabelText('Street Address')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: 'Place Order' })).not.toBeOnTheScreen();
+});
+
+it('a cancelled Apple Pay leaves the text messages about the delivery as they were chosen', async () => {
+  await startCheckout({ addressed: true });
+  fireEvent.press(await deliveryOption('Same Day'));
+  fireEvent.press(await screen.findByRole('checkbox', { name: 'Receive text message' }));
+  await press('Save & Continue');
+  await paymentStep();
+
+  mockAnswer.mockImplementation((session) => session.cancel());
+  await press('Apple Pay');
+  const methods = () => requestsTo(/PUT .*shipping_method$/);
+  await waitFor(() => expect(methods()).toHaveLength(3));
+  await waitFor(() => expect(screen.queryByRole('button', { busy: true })).not.toBeOnTheScreen());
+  expect(sandbox().shop.readBasket()).toMatchObject({ shippingMethodId: 'SameDay', smsUpdates: true });
 });

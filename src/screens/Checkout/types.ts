@@ -66,5 +66,7 @@ export interface CheckoutPaymentProps {
   dismissExpressKlarna: () => void;
   /** The home options that the delivery step offered. */
   checkoutDeliveryMethods: ShippingDelivery[];
+  /** The saved delivery comes with text messages. */
+  receivesMessages: boolean;
   showStyleQuizAfterCompleteOrder: boolean;
 }

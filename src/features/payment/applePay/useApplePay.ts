@@ -32,6 +32,8 @@ export interface ApplePayOptions {
   runAlone: (flow: () => Promise<void>) => Promise<void>;
   /** For a host whose order's changes can close the place of the button, and the error sheet with it. */
   addChanges?: (changes: OrderPart[]) => void;
+  /** Text messages were chosen with the delivery, of which the basket does not tell. */
+  smsOptIn?: boolean;
 }
 
 export type ApplePayFlow = ReturnType<typeof useApplePay>;
@@ -88,7 +90,7 @@ export function useApplePay({ toggleModal, runAlone, ...host }: ApplePayOptions)
       { onAuthorized: leaveAction, hasLeft },
     );
     if (!order && !notPlaced?.mayBePlaced) {
-      await restoreDelivery(dispatch, cart).catch(logError);
+      await restoreDelivery(dispatch, cart, { smsOptIn: host.smsOptIn }).catch(logError);
       // A line that has sold out is left in it: under the checkout, its removal would change the order
       // without a word.
       await catchUpWithBasket(dispatch);

@@ -37,6 +37,7 @@ export function AdditionalPaymentMethods({ step }: { step: PaymentStep }) {
             disabled={disabled}
             runAlone={(flow) => run('applePay', flow)}
             addChanges={step.addChanges}
+            smsOptIn={step.receivesMessages}
           />
         )}
         {methods.includes(PaymentInstruments.PAYPAL) && (

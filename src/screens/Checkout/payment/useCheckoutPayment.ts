@@ -22,6 +22,7 @@ export function useCheckoutPayment(props: CheckoutPaymentProps & PaymentFlowsPro
   return {
     ...flows,
     addChanges,
+    receivesMessages: props.receivesMessages,
     ...usePlaceOrder(purchases, props.giftCards),
     ...usePayPal(purchases),
     ...useKlarna({ ...purchases, setPaymentError }),
