@@ -75,6 +75,17 @@ test('the fields show the message as it is on the line, whatever has changed it'
   expect(checkbox('Add gift message')).not.toBeChecked();
 });
 
+test('a line whose box is taken off stays a gift when a message has been written elsewhere', async () => {
+  await openGiftOptions({ c_hasGiftBox: true });
+  Object.assign(sandbox().shop.baskets.values().next().value?.lines[0]?.custom ?? {}, {
+    c_greeting: 'Dear Ann',
+  });
+  fireEvent.press(checkbox('Add gift box'));
+  await waitFor(() => expect(checkbox('Add gift box')).not.toBeChecked());
+  expect(storedLine()).toMatchObject({ gift: true, custom: { c_greeting: 'Dear Ann', c_hasGiftBox: false } });
+  await bagSettles();
+});
+
 test('a gift receipt is ordered without a message, too', async () => {
   await openGiftOptions();
   fireEvent.press(checkbox('Add gift message'));

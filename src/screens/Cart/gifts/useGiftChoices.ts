@@ -24,12 +24,16 @@ export function useGiftChoices(item: CartItem) {
   const [saveFailure, setSaveFailure] = useState<string>();
   // A boxed line is a gift already, so without a text only this tells that the shopper wants to write one.
   const [isOpened, setOpened] = useState(false);
-  const hasText = MESSAGE_FIELDS.some(({ name }) => item[name]);
-  const isMessageOpen = hasText || Boolean(item.gift && (isOpened || !item.c_hasGiftBox));
+  const hasMessage = (line: CartItem) =>
+    MESSAGE_FIELDS.some(({ name }) => line[name]) || Boolean(line.gift && (isOpened || !line.c_hasGiftBox));
+  const isMessageOpen = hasMessage(item);
 
   async function toggleGiftBox() {
     const hasGiftBox = !item.c_hasGiftBox;
-    await addGift(dispatch, itemId, { gift: hasGiftBox || isMessageOpen, c_hasGiftBox: hasGiftBox });
+    await addGift(dispatch, itemId, (line) => ({
+      gift: hasGiftBox || hasMessage(line),
+      c_hasGiftBox: hasGiftBox,
+    }));
     if (hasGiftBox) selectGiftBoxAnalyticsEvent(item, getCustomerId(getState()));
   }
 
