@@ -114,6 +114,7 @@ export const biometricSensor: BiometricSensor = {
 export const inAppBrowser: InAppBrowser = {
   open: async (url) => void fakeDevice.openedLinks.push(url),
   openAuth: (url, redirectUrl) => fakeDevice.signIn(url, redirectUrl),
+  closeAuth: () => undefined,
 };
 
 export const downloadFile: DownloadFile = async ({ url, fileName, headers }) => {

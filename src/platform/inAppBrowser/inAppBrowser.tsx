@@ -14,4 +14,5 @@ export const inAppBrowser: InAppBrowser = {
     });
     return result.type === 'success' ? result : { type: 'cancel' };
   },
+  closeAuth: () => WebBrowser.dismissAuthSession(),
 };

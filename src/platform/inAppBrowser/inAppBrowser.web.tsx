@@ -4,12 +4,16 @@ import { SystemDialog } from '@/platform/simulator/SystemDialog';
 import { WebView } from '@/platform/webView/WebView';
 import type { AuthResult, InAppBrowser } from './types';
 
+/** Closes the sign-in page that is open. */
+let cancelAuth: (() => void) | undefined;
+
 function showBrowser(address: string, redirectUrl?: string): Promise<AuthResult> {
   const { hostname } = new URL(address);
   const label = redirectUrl ? 'Sign In' : 'Browser';
 
   return showDialog<AuthResult>((close) => {
     const cancel = () => close({ type: 'cancel' });
+    if (redirectUrl) cancelAuth = cancel;
     const catchRedirect = ({ url }: { url: string }) => {
       if (!redirectUrl || !url.startsWith(redirectUrl)) return true;
       close({ type: 'success', url });
@@ -29,19 +33,17 @@ function showBrowser(address: string, redirectUrl?: string): Promise<AuthResult>
   });
 }
 
-let isSigningIn = false;
-
 export const inAppBrowser: InAppBrowser = {
   async open(url) {
     await showBrowser(url);
   },
   async openAuth(url, redirectUrl) {
-    if (isSigningIn) throw new Error('Another sign-in is already open.');
-    isSigningIn = true;
+    if (cancelAuth) throw new Error('Another sign-in is already open.');
     try {
       return await showBrowser(url, redirectUrl);
     } finally {
-      isSigningIn = false;
+      cancelAuth = undefined;
     }
   },
+  closeAuth: () => cancelAuth?.(),
 };

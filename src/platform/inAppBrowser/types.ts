@@ -9,4 +9,6 @@ export interface InAppBrowser {
     redirectUrl: string,
     options?: { ephemeralWebSession?: boolean },
   ): Promise<AuthResult>;
+  /** Cancels the sign-in page that is open, if any. */
+  closeAuth(): void;
 }

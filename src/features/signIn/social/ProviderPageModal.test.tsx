@@ -1,13 +1,16 @@
 /**
  * @os android
  */
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { Fragment } from 'react';
 import { env } from '@/framework/env/env';
 import { createModals } from '@/framework/modals/useModals';
 import { recentFailures } from '@/platform/failures/recordFailure';
 import { WebView } from '@/platform/webView/WebView';
+import { fakeDevice } from '@/testing/device';
+import { pressWhenShown } from '@/testing/interactions';
 import { launchApp } from '@/testing/launchApp';
+import { launchAt } from '@/testing/signInForms';
 import { ProviderPageModal } from './ProviderPageModal';
 
 const redirect = env.app.socialLogin.deeplink_url;
@@ -24,7 +27,9 @@ test.each([
   await launchApp();
   await act(async () => {
     const uri = 'https://login.example/authorize';
-    void createModals(Fragment).showModal(ProviderPageModal, { uri }).then(settled);
+    void createModals(Fragment)
+      .showModal(ProviderPageModal, { uri, hasFormClosed: () => false })
+      .then(settled);
   });
 
   const page = screen.UNSAFE_getByType(WebView).props;
@@ -35,4 +40,16 @@ test.each([
 
   expect(settled.mock.calls).toEqual(closings);
   expect(recentFailures()).toEqual(failures);
+});
+
+test('the page closes with the form that it was opened from', async () => {
+  fakeDevice.storage.set('enableGoogleLogin', 'true');
+  const { navigator } = await launchAt('/sign-in');
+  await pressWhenShown('Google');
+  await waitFor(() => expect(screen.UNSAFE_queryByType(WebView)).toBeTruthy());
+
+  await act(() => navigator.open('/shop'));
+  expect(screen.UNSAFE_queryByType(WebView)).toBeTruthy();
+  await act(() => navigator.open('/account'));
+  expect(screen.UNSAFE_queryByType(WebView)).toBeNull();
 });

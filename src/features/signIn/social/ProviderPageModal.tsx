@@ -4,6 +4,7 @@ import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { env } from '@/framework/env/env';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
+import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { WebView } from '@/platform/webView/WebView';
 import { showErrorNotification } from './showErrorNotification';
 
@@ -18,7 +19,16 @@ const isAuthRedirect = (url: string): boolean =>
 
 const label = string(keys.signInSection.signIn);
 
-function ProviderPage({ uri, resolve }: { uri: string } & ModalProps<string | undefined>) {
+interface ProviderPageProps extends ModalProps<string | undefined> {
+  uri: string;
+  hasFormClosed: () => boolean;
+}
+
+function ProviderPage({ uri, hasFormClosed, resolve }: ProviderPageProps) {
+  useNavigationEvent('layoutChanged', () => {
+    if (hasFormClosed()) resolve(undefined);
+  });
+
   // A redirect can be reported more than once. The first answer counts.
   function inspect({ url }: { url: string }): boolean {
     const isOver = isAppRedirect(url);

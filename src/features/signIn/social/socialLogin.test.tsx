@@ -1,11 +1,12 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import type { SignInRouteData } from '@/foundation/destinations/signIn';
 import { sleep } from '@/foundation/utils/sleep';
+import { inAppBrowser } from '@/platform/inAppBrowser/inAppBrowser';
 import { InViewContext } from '@/platform/navigation/InViewContext';
 import { getAccount } from '@/state/selectors/account';
 import { requestsTo } from '@/testing/commerce';
 import { fakeDevice } from '@/testing/device';
-import { pressWhenShown } from '@/testing/interactions';
+import { pressButton, pressWhenShown } from '@/testing/interactions';
 import { acceptSignIn } from '@/testing/providerPages';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
@@ -66,6 +67,19 @@ test('no provider’s page opens once the shopper has gone to another tab', asyn
   await waitFor(() => expect(requestsTo('/oauth2/token')).toHaveLength(1));
   await act(() => sleep(500));
   expect(fakeDevice.signIn).not.toHaveBeenCalled();
+});
+
+test('the provider’s sheet closes with the form that a link has closed under it', async () => {
+  const closeAuth = jest.spyOn(inAppBrowser, 'closeAuth');
+  fakeDevice.signIn = jest.fn(() => new Promise<never>(() => undefined));
+  const { navigator } = await openWithFlags('true', 'true');
+  pressButton('Apple');
+  await waitFor(() => expect(fakeDevice.signIn).toHaveBeenCalled());
+
+  await act(() => navigator.open('/shop'));
+  expect(closeAuth).not.toHaveBeenCalled();
+  await act(() => navigator.open('/account'));
+  expect(closeAuth).toHaveBeenCalled();
 });
 
 test('a sheet that fails is reported', async () => {

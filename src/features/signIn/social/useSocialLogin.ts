@@ -19,6 +19,8 @@ import { env } from '@/framework/env/env';
 import { useModals } from '@/framework/modals/useModals';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { inAppBrowser } from '@/platform/inAppBrowser/inAppBrowser';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { useHasClosed } from '@/platform/navigation/useHasClosed';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { findGuest } from '@/state/account/obtainMemberToken';
@@ -58,6 +60,7 @@ export function useSocialLogin({
   const [loading, setLoading] = useState(false);
   const { showModal } = useModals();
   const hasLeft = useHasLeft();
+  const hasFormClosed = useHasClosed();
   const isStarting = useRef(false);
 
   async function fetchSLASToken({ provider, codeVerifier, authUrl, isOvertaken }: AuthAnswer) {
@@ -101,13 +104,19 @@ export function useSocialLogin({
     }
   }
 
-  /** Shows the provider's page, and gives the address at which it ends. Nothing when the shopper gave up or has gone on. */
+  /**
+   * Shows the provider's page, and gives the address at which it ends. Nothing when the shopper gave up or has gone on. A link can
+   * close the form under the page, which then closes too: it would sign nobody in.
+   */
   async function askProvider(uri: string): Promise<string | undefined> {
     if (hasLeft()) return undefined;
-    if (isAndroid) return showModal(ProviderPageModal, { uri });
-    const result = await inAppBrowser.openAuth(uri, env.app.socialLogin.deeplink_url, {
-      ephemeralWebSession: true,
+    if (isAndroid) return showModal(ProviderPageModal, { uri, hasFormClosed });
+    const stopListening = Navigation.addListener('layoutChanged', () => {
+      if (hasFormClosed()) inAppBrowser.closeAuth();
     });
+    const result = await inAppBrowser
+      .openAuth(uri, env.app.socialLogin.deeplink_url, { ephemeralWebSession: true })
+      .finally(stopListening);
     // Who cancels on the page itself comes back without a code.
     return result.type === 'success' && getUsidAndCode(result.url).code ? result.url : undefined;
   }
