@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { InViewContext } from '@/platform/navigation/InViewContext';
+import { setAppState } from '@/testing/device';
 import { passTime } from '@/testing/interactions';
 import { useTimedFlag } from './useTimedFlag';
 
@@ -20,6 +21,9 @@ it('keeps a message that came while the shopper was elsewhere until they have ha
 
   isInView = true;
   rerender({});
+  setAppState('background');
+  await passTime(10_000);
+  setAppState('active');
   await passTime(2999);
   expect(isShown()).toBe(true);
   await passTime(1);

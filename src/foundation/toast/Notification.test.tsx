@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { logError } from '@/foundation/errors/logError';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { Overlays } from '@/platform/navigation/views/Overlays';
+import { setAppState } from '@/testing/device';
 import { passTime } from '@/testing/interactions';
 import { Notification } from './Notification';
 import { presentOfflineToast } from './presentOfflineToast';
@@ -34,6 +35,18 @@ it('gives each toast its own three seconds', async () => {
   expect(screen.getByRole('status')).toHaveTextContent('Second');
 
   await passTime(1000);
+  expect(screen.queryByRole('status')).toBeNull();
+});
+
+it('is there still for a shopper who has been in another app meanwhile', async () => {
+  setAppState('background');
+  await show('Not added');
+  await passTime(60_000);
+  setAppState('active');
+  await passTime(2999);
+  expect(screen.getByRole('status')).toHaveTextContent('Not added');
+
+  await passTime(1);
   expect(screen.queryByRole('status')).toBeNull();
 });
 

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { logError } from '@/foundation/errors/logError';
+import { whileInFront } from '@/platform/appState/whileInFront';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { NotificationProps } from './types';
 
@@ -13,7 +14,9 @@ export function useToast({
 }: Pick<NotificationProps, 'isToast' | 'componentId' | 'duration'>): void {
   useEffect(() => {
     if (!isToast || !componentId || duration === null) return;
-    const timer = setTimeout(() => Navigation.dismissOverlay(componentId).catch(logError), duration);
-    return () => clearTimeout(timer);
+    return whileInFront(() => {
+      const timer = setTimeout(() => Navigation.dismissOverlay(componentId).catch(logError), duration);
+      return () => clearTimeout(timer);
+    });
   }, [isToast, componentId, duration]);
 }
