@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { ProductPage } from '@/features/product/ProductPage/page/ProductPage';
@@ -7,7 +6,7 @@ import { useReportProductView } from '@/features/product/ProductPage/page/useRep
 import type { PDPRouteData } from '@/foundation/destinations/product';
 import { productPath } from '@/foundation/destinations/product';
 import { useRouteData } from '@/framework/navigator/routeHooks';
-import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import type { AnimatedPDPProps } from './types';
 import { useEdgeSwipe } from './useEdgeSwipe';
 
@@ -25,12 +24,7 @@ function LandedPage({ load, ...props }: AnimatedPDPProps & { load: ProductLoad }
   const reportView = (product?: NormalizedProduct) => {
     if (product) invokeScreenViewAnalyticsEvent(product, productPath(product.id));
   };
-  const hasArrived = originalProduct !== undefined;
-  const onArrival = useEffectEvent(() => reportView(originalProduct));
-  useEffect(() => {
-    if (hasArrived) onArrival();
-  }, [hasArrived]);
-  useComponentDidAppear(componentId, () => reportView(originalProduct));
+  useWhenInView(originalProduct !== undefined, () => reportView(originalProduct));
   const refresh: ProductLoad['onRefreshOriginalProduct'] = async (variantId) => {
     const product = await load.onRefreshOriginalProduct(variantId);
     reportView(product);

@@ -4,7 +4,7 @@ import { Button, Text } from 'react-native';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
 import { ActivatedRouteProvider } from '@/framework/navigator/ActivatedRouteProvider';
 import type { ActivatedRoute } from '@/framework/router/types';
-import { useIsInView } from '@/platform/navigation/InViewContext';
+import { InViewContext, useIsInView } from '@/platform/navigation/InViewContext';
 import { emit } from '@/platform/navigation/model/events';
 import { samples } from '@/sandbox/catalogue/samples';
 import { renderWithApp } from '@/testing/renderWithApp';
@@ -67,6 +67,24 @@ test('a product opens over its host, which rests and is not redrawn until the ta
   expect(setScreenVisible.mock.calls).toEqual([[true], [false]]);
   expect(tileRenders).toHaveBeenCalledTimes(1);
   expect(film()).toBe('plays');
+});
+
+test('a product that arrives after the shopper has gone to another tab is viewed when they are back', async () => {
+  const page = (isInView: boolean) => (
+    <InViewContext value={isInView}>
+      <AnimatedScreenHost componentId="host">
+        <Tile onRender={jest.fn()} />
+      </AnimatedScreenHost>
+    </InViewContext>
+  );
+  renderWithApp(page(true));
+  fireEvent.press(screen.getByText('Tile'));
+  screen.rerender(page(false));
+  await screen.findByRole('radio', { name: 'Color - White' });
+  expect(sentTo('appsFlyer', 'logEvent')).toEqual([]);
+
+  screen.rerender(page(true));
+  expect(sentTo('appsFlyer', 'logEvent').map(([name]) => name)).toEqual(['af_content_view']);
 });
 
 test('which way the hero pages is asked once, however often a product opens', async () => {
