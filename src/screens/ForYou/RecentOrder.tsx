@@ -9,6 +9,7 @@ import type { CarouselOptions } from '@/features/engagement/carousels/types';
 import { CardButton } from '@/features/forYou/cardParts';
 import { isDeliveredBy, OrderDeliveryMethod } from '@/features/orders/deliveryMethods';
 import { OrderProgress } from '@/features/orders/OrderCard/OrderProgress';
+import { useDetailedOrder } from '@/features/orders/OrderCard/useDetailedOrder';
 import { getStatusOfLines } from '@/features/orders/orderProgress';
 import { formatDeliveryDate } from '@/features/orders/orderTexts';
 import { storeStyles } from '@/features/stores/storeStyles';
@@ -45,7 +46,8 @@ interface Props {
 }
 
 /** An order's pieces as a deck, over its progress. Its host keeps 20 clear at both sides. */
-export function RecentOrder({ order, contentColor }: Props) {
+export function RecentOrder({ contentColor, ...props }: Props) {
+  const order = useDetailedOrder(props.order);
   const navigator = useNavigator();
   const hasLeft = useHasLeft();
   const dispatch = useAppDispatch();
