@@ -98,7 +98,7 @@ test('a launch that could read no settings leaves the shopper a number to call, 
   await option(page, 'Color - Chestnut Leather, unavailable').click();
   outage.mend();
   await button(page, 'Call customer service').click();
-  await expect(page.getByRole('alertdialog')).toContainText('tel:2125550100');
+  await expect(page.getByRole('alertdialog')).toContainText('tel:18005550199');
   await button(page, 'OK').click();
 
   await openProduct(app, samples.polo.id);

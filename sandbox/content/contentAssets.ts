@@ -12,7 +12,7 @@ const sitePreferences = (origin: string) => ({
   enableAppleLogin: true,
   maxStockLevel: 10,
   useDynamicSizeChart: false,
-  HomeCSPhoneNumber: '2125550100',
+  HomeCSPhoneNumber: '18005550199',
   'privacy-act-data': 'To see, correct or delete what we hold about you, write to privacy@example.com.',
   giftCardBanner: `${origin}/images/banners/gift-boxing`,
   searchRedirects: { 'gift card': `${origin}/product/31162` },

@@ -17,6 +17,6 @@ test('a product that the app cannot sell offers a call, whose number the press r
   expect(fakeDevice.openedLinks).toEqual([]);
 
   await call();
-  await waitFor(() => expect(fakeDevice.openedLinks).toEqual(['tel:2125550100']));
+  await waitFor(() => expect(fakeDevice.openedLinks).toEqual(['tel:18005550199']));
   expect(onClickCta).not.toHaveBeenCalled();
 });
