@@ -47,6 +47,7 @@ it.each([
   ['no answer', 'drop' as const],
   ['an answer that is not JSON', 'not-json' as const],
   ['an empty answer', { status: 200, body: '' }],
+  ['an answer without a balance', { status: 200, body: {} }],
 ])('does not blame the card for %s', async (_, failure) => {
   sandbox().breakRequest(isBalanceRequest, failure);
   check(medium);

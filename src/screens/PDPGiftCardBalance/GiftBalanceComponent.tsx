@@ -9,10 +9,11 @@ import { GiftBalanceForm, type GiftBalanceFormValues, type Verdict } from './Gif
 async function checkBalance({ cardNumber, cardPin }: GiftBalanceFormValues): Promise<Verdict> {
   try {
     const answer = await commerceDataSource.checkGiftCardBalance(cardNumber, cardPin);
-    if (!answer) return { error: string(keys.errors.common) };
     if (answer.Status === 'error') return { error: string(keys.errors.giftCardBalanceIncorrect) };
     const value = answer.Balance ?? undefined;
-    return value === undefined ? {} : { giftBalance: makeCurrency({ value }) };
+    return value === undefined
+      ? { error: string(keys.errors.common) }
+      : { giftBalance: makeCurrency({ value }) };
   } catch (error) {
     recordFailure(error);
     // This says nothing about the card, which may well be good.

@@ -1,5 +1,6 @@
 import Decimal from 'decimal.js';
 import type { Dispatch } from 'redux';
+import { required } from '@/commerce/client/answers';
 import { isRefusal } from '@/commerce/client/errors';
 import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import { unlessMade } from '@/commerce/client/unlessMade';
@@ -23,8 +24,9 @@ export async function readGiftCardBalance({
   pin,
 }: Omit<EnteredGiftCard, 'balance'>): Promise<Decimal> {
   const { Status, Balance } = await commerceDataSource.checkGiftCardBalance(number, pin);
-  const balance = Status === 'error' ? 0 : Number(Balance);
-  return Decimal.max(0, balance || 0);
+  if (Status === 'error') return new Decimal(0);
+  // An answer that names no balance says nothing about the card.
+  return Decimal.max(0, required(Balance?.toString(), 'The gift card service told no balance'));
 }
 
 /** Says why the shop refuses a gift card that it took when it was entered. */

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { Notification } from '@/foundation/toast/Notification';
 import { recentFailures } from '@/platform/failures/recordFailure';
+import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { calculateBasket } from '@/state/cart/calculateBasket';
 import { applyPromo } from '@/state/cart/promos';
@@ -68,20 +69,21 @@ test.each([
   expect(requestsTo('payment_instruments')).toEqual([]);
 });
 
-test.each(['GCBalance', 'payment_instruments'])(
-  'a good card is not blamed for an outage at %s',
-  async (request) => {
-    await renderPaymentStep();
-    const outage = sandbox().breakRequest(request, 'drop', { times: Infinity });
-    await applyGiftCard(small);
-    expect(await screen.findByText(/went wrong/)).toBeOnTheScreen();
-    expect(screen.queryByText(REFUSED)).not.toBeOnTheScreen();
+test.each<[string, Failure]>([
+  ['GCBalance', 'drop'],
+  ['GCBalance', { status: 200, body: { Status: 'unavailable' } }],
+  ['payment_instruments', 'drop'],
+])('a good card is not blamed for an outage at %s, answered with %j', async (request, failure) => {
+  await renderPaymentStep();
+  const outage = sandbox().breakRequest(request, failure, { times: Infinity });
+  await applyGiftCard(small);
+  expect(await screen.findByText(/went wrong/)).toBeOnTheScreen();
+  expect(screen.queryByText(REFUSED)).not.toBeOnTheScreen();
 
-    outage.mend();
-    pressButton('Apply gift card');
-    expect(await screen.findByText('Gift Card 0025')).toBeOnTheScreen();
-  },
-);
+  outage.mend();
+  pressButton('Apply gift card');
+  expect(await screen.findByText('Gift Card 0025')).toBeOnTheScreen();
+});
 
 test('what a card says stays out of the store and the list of failures, also when it is refused', async () => {
   const { store } = await renderPaymentStep();
