@@ -1,12 +1,19 @@
 import Decimal from 'decimal.js';
-import { I18n } from 'i18n-js';
 import mapValues from 'lodash/mapValues';
 import once from 'lodash/once';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import type { Currency } from '@/foundation/money/types';
 import type { TranslationKey, TranslationKeyTree, TranslationParams, TranslationTable } from './types';
 
-const isPlural = (group: TranslationTable) => 'zero' in group && 'one' in group && 'other' in group;
+type Plural = Record<'zero' | 'one' | 'other', string>;
+
+const isPlural = (entry: TranslationTable | Plural): entry is Plural =>
+  'zero' in entry && 'one' in entry && 'other' in entry;
+
+function formOf({ zero, one, other }: Plural, count: TranslationParams[string]): string {
+  if (count === 0) return zero;
+  return count === 1 ? one : other;
+}
 
 /** A group's keys are made when first read: there are thousands, and the first screen needs few. */
 function pathsOf(table: TranslationTable, prefix = ''): TranslationTable {
@@ -32,27 +39,28 @@ const combine = (below: TranslationTable, above: TranslationTable): TranslationT
 
 /** Looks texts up by key, and formats money and numbers for the locale. */
 export class I18nHelper {
-  private readonly engine = new I18n(
-    {},
-    { enableFallback: true, missingPlaceholder: () => '', nullPlaceholder: () => '' },
-  );
+  private texts: TranslationTable = {};
+  private locale = 'en';
 
   // Building a number format is slow on Hermes, and a product grid asks for one per price.
   private readonly formats = new Map<string, Intl.NumberFormat>();
 
   /** Merges a table over those added before, and returns the keys of that table. */
   addTranslations<Table extends TranslationTable>(tables: { en: Table }): TranslationKeyTree<Table> {
-    this.engine.translations = { en: combine(this.engine.translations.en ?? {}, tables.en) };
+    this.texts = combine(this.texts, tables.en);
     return pathsOf(tables.en) as TranslationKeyTree<Table>;
   }
 
   setLocale(locale: string): void {
-    this.engine.locale = locale;
+    this.locale = locale;
     this.formats.clear();
   }
 
-  string(key: TranslationKey, params?: TranslationParams): string {
-    return this.engine.t(key, params);
+  string(key: TranslationKey, params: TranslationParams = {}): string {
+    let entry: TranslationTable | string | undefined = this.texts;
+    for (const name of key.split('.')) entry = typeof entry === 'object' ? entry[name] : undefined;
+    if (typeof entry === 'object') entry = isPlural(entry) ? formOf(entry, params.count) : undefined;
+    return (entry ?? '').replace(/{{(\w+)}}/g, (_, name) => String(params[name] ?? ''));
   }
 
   /** Throws on an amount that is not a number, so that no price ever reads "$NaN". */
@@ -74,7 +82,7 @@ export class I18nHelper {
 
   number(value: number, options: Intl.NumberFormatOptions = {}): string {
     const id = JSON.stringify(options);
-    const format = this.formats.get(id) ?? new Intl.NumberFormat(this.engine.locale, options);
+    const format = this.formats.get(id) ?? new Intl.NumberFormat(this.locale, options);
     this.formats.set(id, format);
     return format.format(value);
   }
