@@ -3,6 +3,7 @@ const path = require('node:path');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 const escapeRegExp = require('lodash/escapeRegExp');
+const { ranWhole } = require('./scripts/metro/ranWhole');
 const { withLightLayout } = require('./scripts/metro/withLightLayout');
 const { withSmallFirstScript } = require('./scripts/metro/withSmallFirstScript');
 
@@ -25,9 +26,9 @@ config.resolver.blockList = [
 // RxJS as it was written. What the packages offer to older engines is larger, and needs a library of its own.
 config.resolver.unstable_conditionNames = [...(config.resolver.unstable_conditionNames ?? []), 'es2015'];
 
-// A module runs when it is first used, not when it is first imported: start-up does less work.
+// Most modules run when they are first used, not when they are first imported: start-up does less work.
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
+  transform: { experimentalImportSupport: true, inlineRequires: { blockList: ranWhole(__dirname) } },
 });
 
 module.exports = withSmallFirstScript(withLightLayout(config));

@@ -58,14 +58,16 @@ function getGridRows({ details, category, query, hero }: Listing<unknown>): Grid
 
 /** The rows of a listing's list: the fixed ones, then its product grids. */
 export function useGrids<Hero>({ details, category, query, hero }: Listing<Hero>): ListingRow<Hero>[] {
+  // They come later than the products. Where the grids don't depend on them, the rows stay as they are.
+  const neededDetails = getGridRows({ category, query, hero }).length === 0 ? details : undefined;
   return useMemo(
     () => [
       { type: 'engagement-hero', id: 'engagement-hero', hero },
       { type: 'header', id: 'header', hero },
       { type: 'filters-bar', id: 'filters-bar' },
       { type: 'placeholder', id: 'placeholder', hero },
-      ...getGridRows({ details, category, query, hero }),
+      ...getGridRows({ details: neededDetails, category, query, hero }),
     ],
-    [details, category, query, hero],
+    [neededDetails, category, query, hero],
   );
 }
