@@ -7,8 +7,6 @@ const shippedAsSource = [
   '@expo',
   '@shopify/flash-list',
   'react-redux',
-  'i18n-js',
-  'make-plural',
   '@noble',
   '@scure',
 ];
