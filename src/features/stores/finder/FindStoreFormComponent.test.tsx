@@ -149,7 +149,7 @@ describe('a pick-up', () => {
     return { add, route };
   }
 
-  test('says nothing of the saved store’s stock when that cannot be read', async () => {
+  test('says nothing of the saved store’s stock when that cannot be read, until another try', async () => {
     const store = createTestStore();
     await giveOwnStore(store, SOHO);
     const { reached } = sandbox().breakRequest('/products/', { status: 500 });
@@ -159,6 +159,9 @@ describe('a pick-up', () => {
     const soho = await card('SoHo');
     expect(soho.queryByText(/Stock/)).toBeNull();
     expect(soho.getByRole('button', { name: 'Ship Instead' })).toBeVisible();
+    await pressWhenShown('Try again');
+    expect(await soho.findByText('In Stock')).toBeVisible();
+    expect(screen.queryByText(FAILURE)).toBeNull();
   });
 
   test('is not offered for a personalized product', async () => {

@@ -6,6 +6,8 @@ import { handleStoreGetDirections } from '@/features/stores/directions';
 import { storeStyles } from '@/features/stores/storeStyles';
 import type { PickUpCallbacks } from '@/features/stores/types';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { PageNotice } from '@/foundation/navigation/PageNotice';
+import { palette } from '@/foundation/theme/palette';
 import { getAvailableStores } from './availability';
 
 interface Props extends PickUpCallbacks {
@@ -15,7 +17,11 @@ interface Props extends PickUpCallbacks {
 
 /** The member's own store with its stock of the products, which is on offer before any search. */
 export function SavedStore({ store, productIds, ...pickUp }: Props) {
-  const { data: [withStock] = [] } = useQuery({
+  const {
+    data: [withStock] = [],
+    isError,
+    refetch,
+  } = useQuery({
     queryKey: ['savedStore', store.id, productIds],
     queryFn: () => getAvailableStores([store], productIds ?? []),
     enabled: productIds !== undefined,
@@ -31,13 +37,14 @@ export function SavedStore({ store, productIds, ...pickUp }: Props) {
         isShop
         storeInfo={withStock ?? store}
         handlePressGetDirections={handleStoreGetDirections}
-        containerStyle={styles.card}
       />
+      {isError && <PageNotice message={string(keys.errors.common)} onRetry={() => void refetch()} />}
+      <View style={styles.rule} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   heading: { marginHorizontal: 20, marginBottom: 12 },
-  card: { marginBottom: 30, borderBottomWidth: 1 },
+  rule: { height: 1, marginHorizontal: 20, marginBottom: 30, backgroundColor: palette.separatorPrimary },
 });
