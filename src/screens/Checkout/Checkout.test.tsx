@@ -323,6 +323,18 @@ it('names the pick-up store that the bag has by now, not the one that was saved'
   expect(screen.queryByText(/710 Madison Avenue/)).not.toBeOnTheScreen();
 });
 
+it('says which chosen method the lines rule out, once another tab has one of them picked up', async () => {
+  const { dispatch } = await startCheckout({ lines: [samples.polo, samples.designed], addressed: true });
+  fireEvent.press(await deliveryOption('Same Day'));
+  await press('Save & Continue');
+  await paymentStep();
+
+  const line = basket()?.lines[0];
+  await act(() => updateCartItemShipment(dispatch, line?.id ?? '', sampleStores.stocked));
+  expect(await screen.findByText(/“Same Day” is no longer available/)).toBeOnTheScreen();
+  expect(screen.queryByRole('radio', { name: /Same Day/ })).not.toBeOnTheScreen();
+});
+
 it('says which chosen method the new address rules out', async () => {
   await startCheckout({ addressed: true });
   fireEvent.press(await deliveryOption('Same Day'));

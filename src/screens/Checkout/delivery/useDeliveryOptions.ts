@@ -6,6 +6,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import { convertBopisShipmentToCheckoutDelivery } from '@/commerce/delivery/convertBopisShipmentToCheckoutDelivery';
 import { findHomeShipment, isPickUp, WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
 import { isDataSource } from '@/commerce/isDataSource';
+import { orderParts } from '@/commerce/orders/orderParts';
 import { PLACE_FIELDS } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { toCart } from '@/foundation/destinations/checkout';
@@ -37,6 +38,8 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
   const pickUp = cart?.shipments.find(isPickUp);
   const place = shippingAddressIsRequired && pick(address, PLACE_FIELDS);
 
+  // Couriers take some lines only, and a code can make a method free.
+  const { items, promoCodes } = cart ? orderParts(cart) : {};
   const isOffered = isDataSource(commerceDataSource);
 
   async function load() {
@@ -52,7 +55,7 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
   }
 
   const { data, dataUpdatedAt, isPlaceholderData, isLoading, isError, refetch } = useQuery({
-    queryKey: ['deliveryOptions', cart?.id, cart?.subtotal?.value.toString(), place],
+    queryKey: ['deliveryOptions', cart?.id, items, promoCodes, cart?.subtotal?.value.toString(), place],
     queryFn() {
       const action = Dynatrace.enterManualAction(string(keys.dtCustomActions.checkoutShipping));
       return load().finally(() => action.leaveAction());
