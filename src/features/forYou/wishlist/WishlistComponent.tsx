@@ -11,7 +11,7 @@ import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
-import { useAppSelector, useAppStore } from '@/state/hooks';
+import { useAppSelector, useAppSelectorInView, useAppStore } from '@/state/hooks';
 import { removeFromProductList } from '@/state/productLists/removeFromProductList';
 import { getCustomerId, getIsLoggedIn } from '@/state/selectors/account';
 import { getWishlistData } from '@/state/selectors/wishlist';
@@ -85,7 +85,7 @@ function WishlistSlides({ items, color }: { items: WishlistCardItem[]; color?: s
 
 /** The shopper's wishlist, or ideas for one. */
 export const WishlistComponent = memo(function WishlistComponent({ options }: CustomCardProps) {
-  const items = useAppSelector(getWishlistCardItems);
+  const items = useAppSelectorInView(getWishlistCardItems);
   const wishlist = useWishlist();
   const isLoggedIn = useAppSelector(getIsLoggedIn);
   const openAccountTab = useOpenAccountTab();

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import { TRADITIONAL_GIFT_CARD_ID } from '@/foundation/constants/commerce';
+import { InViewContext } from '@/platform/navigation/InViewContext';
 import { productsIn } from '@/sandbox/catalogue/catalogue';
 import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
@@ -7,6 +8,7 @@ import { fetchCart } from '@/state/cart/fetchCart';
 import { addToProductList } from '@/state/productLists/addToProductList';
 import { getGuestWishlist, requireWishlistId } from '@/state/productLists/fetchProductLists';
 import { GuestWishlist } from '@/state/productLists/GuestWishlist';
+import { getWishlistData } from '@/state/selectors/wishlist';
 import { MINUTE, requestsTo } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { fakeDevice, setAppState } from '@/testing/device';
@@ -43,6 +45,23 @@ test.each([
   await waitFor(() => expect(addButton()).not.toBeOnTheScreen());
   expect(sandbox().shop.readBasket()).toMatchObject({ quantities: { [variantId]: 1 }, subtotal });
   await waitFor(() => expect(adobeHits('Wishlist Move to Bag')).toHaveLength(1));
+});
+
+test('a heart that is pressed on another tab is drawn here when the shopper is back', async () => {
+  const page = (isInView: boolean) => (
+    <InViewContext value={isInView}>
+      <WishlistCarousel />
+    </InViewContext>
+  );
+  const store = createTestStore();
+  const listId = await requireWishlistId(store);
+  renderWithApp(page(false), { store });
+  await act(() => addToProductList(store.dispatch, listId, samples.polo.variantId));
+  await waitFor(() => expect(getWishlistData(store.getState())?.items).toHaveLength(1));
+  expect(addButton()).toBeNull();
+
+  screen.rerender(page(true));
+  expect(addButton()).toBeOnTheScreen();
 });
 
 test('wishes that have lain in view for long are read again when the app comes back', async () => {
