@@ -7,7 +7,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { textSize } from '@/foundation/theme/textSize';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { fetchMoreOrders } from '@/state/account/orders';
-import { useAppSelector, useAppStore } from '@/state/hooks';
+import { useAppSelector, useAppSelectorInView, useAppStore } from '@/state/hooks';
 import {
   getAccountOrdersDetails,
   getCustomerNumber,
@@ -40,7 +40,7 @@ function LoadMoreButton() {
 }
 
 export function AccountOrdersList() {
-  const orders = useAppSelector(getOrders);
+  const orders = useAppSelectorInView(getOrders);
   const hasMore = useAppSelector((state) => Boolean(getAccountOrdersDetails(state)?.lastOrderHeaderKey));
   return (
     <View style={styles.list}>

@@ -16,7 +16,7 @@ import { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { Section } from '@/screens/Account/Section';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelector, useAppSelectorInView } from '@/state/hooks';
 import { getIsOrdersLoading } from '@/state/selectors/account';
 import { getWishlistData } from '@/state/selectors/wishlist';
 import { TabSpinner } from './TabSpinner';
@@ -26,7 +26,7 @@ const texts = keys.account.accountOverview;
 
 function Orders({ isReloading }: { isReloading: boolean }) {
   const read = useOrderHistory();
-  const isLoading = useAppSelector(getIsOrdersLoading);
+  const isLoading = useAppSelectorInView(getIsOrdersLoading);
 
   if (isLoading || isReloading) return <TabSpinner />;
   return (
