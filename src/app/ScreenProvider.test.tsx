@@ -1,11 +1,16 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { WishlistCarousel } from '@/features/tiles/WishlistCarousel/WishlistCarousel';
 import { doNothing } from '@/foundation/utils/noop';
+import { recentFailures } from '@/platform/failures/recordFailure';
 import { samples } from '@/sandbox/catalogue/samples';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchCart } from '@/state/cart/fetchCart';
+import { setAccountLoadingDuringAppLaunch } from '@/state/global/setters';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
+import { getEmail } from '@/state/selectors/account';
 import { getCartItemsCount } from '@/state/selectors/cart';
-import { requestsTo } from '@/testing/commerce';
+import { requestsTo, signInAs } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { leaveAndReturn } from '@/testing/device';
 import { fillBag } from '@/testing/openBag';
@@ -30,4 +35,21 @@ test('the bag’s count and the wishes come with the return to any screen, each 
   expect(await screen.findByLabelText('Your Wishlist')).toBeOnTheScreen();
   await waitFor(() => expect(getCartItemsCount(store.getState())).toBe(1));
   expect(requestsTo(LISTS)).toHaveLength(before + 1);
+});
+
+test('a member whom an outage at launch has left unknown is found again by the next screen', async () => {
+  const { id, email } = shopSamples.member;
+  await signInAs();
+  const store = createTestStore();
+  setAccountLoadingDuringAppLaunch(store.dispatch, false);
+  const account = new RegExp(`GET .*/customers/${id}(\\?|$)`);
+  const outage = sandbox().breakRequest(account, { status: 503 }, { times: Infinity });
+  const [earlier] = recentFailures();
+  renderWithApp(<Text>Shop</Text>, { store });
+  await waitFor(() => expect(recentFailures()[0]).not.toBe(earlier));
+  outage.mend();
+  expect(getEmail(store.getState())).toBe('');
+
+  renderWithApp(<Text>Product</Text>, { store });
+  await waitFor(() => expect(getEmail(store.getState())).toBe(email));
 });

@@ -1,27 +1,33 @@
 import type { PropsWithChildren } from 'react';
 import { useSliceRead } from '@/components/ReadState/useSliceRead';
+import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchStories } from '@/state/discover/fetchDiscover';
 import { useAppSelector, useAppStore } from '@/state/hooks';
+import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { fetchProductContent } from '@/state/product/productContent';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { QueryProvider } from '@/state/QueryProvider';
-import { getCustomerId } from '@/state/selectors/account';
+import { getCustomerId, getIsAccountKnown, getIsLoggedIn } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
 import { getProductContentSelector } from '@/state/selectors/product';
 import { getProductListsError } from '@/state/selectors/wishlist';
 
 /**
- * The launch begins to load what many screens show a little of, and mostly without a "Try again": the site's settings, how
- * much is in the bag, what the shopper wishes for, and the editors' stories.
+ * The launch begins to load what many screens show a little of, and mostly without a "Try again": who shops, the site's
+ * settings, how much is in the bag, what the shopper wishes for, and the editors' stories.
  */
 function SharedReads() {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
+  const { dispatch, getState } = store;
+  const showsGuest = useAppSelector((state) => getIsAccountKnown(state) && !getIsLoggedIn(state));
   const settingsError = useAppSelector((state) => getProductContentSelector(state).failure);
   const bagError = useAppSelector((state) => (getCart(state) ? undefined : state.cart.data.error));
   const wishesError = useAppSelector(getProductListsError);
   const storiesError = useAppSelector(({ discover: { data } }) => (data.value ? undefined : data.error));
 
+  // A member whose account could not be read at launch looks like a guest, and is none to ask for a sign-in.
+  useWhenInView(showsGuest, () => resumeMemberSession(store));
   useSliceRead('settings', { error: settingsError }, () => fetchProductContent(dispatch));
   useSliceRead('bag', { error: bagError }, () => catchUpWithBasket(dispatch));
   useSliceRead('wishlist', { error: wishesError }, () =>

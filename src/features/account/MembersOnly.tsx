@@ -9,13 +9,11 @@ import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useAppSelector } from '@/state/hooks';
 import { getIsAccountKnown, getIsLoggedIn } from '@/state/selectors/account';
 import { FormFooter } from './forms/FormFooter';
-import { useResumedSession } from './useResumedSession';
 
 /** The sign-in lies over the page, which then shows what the shopper came for. */
 function SignInRequest() {
   const currentScreenRoutePath = useRoutePath();
   const openSignIn = useOpenSignInModal({ currentScreenRoutePath, pageLocation: PageLocationType.Account });
-  useResumedSession();
 
   return (
     <>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { LinkList } from '@/features/account/LinkList';
-import { useResumedSession } from '@/features/account/useResumedSession';
 import { ChangeAppIconBanner } from '@/features/appIcon/ChangeAppIconBanner';
 import { LiveChat } from '@/features/liveChat/LiveChat';
 import { AccountWishlistCarousel } from '@/features/wishlist/AccountWishlistCarousel';
@@ -24,7 +23,6 @@ const texts = keys.account.accountSettings;
 
 export function AccountGuest({ componentId }: { componentId: string }) {
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'account-quest', 'account');
-  useResumedSession();
   const navigator = useNavigator();
   const animation = useHeaderOpacityAnimation();
 
