@@ -1,4 +1,4 @@
-import axios, { type AxiosInstance, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import axios, { type Axios, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { httpAdapter } from '@/platform/http/httpAdapter';
 
 export interface QVNetworkInterceptors {
@@ -10,14 +10,19 @@ export interface QVNetworkInterceptors {
 
 export interface QVNetworkConfig extends AxiosRequestConfig, QVNetworkInterceptors {}
 
+// The library's defaults that matter here. It copies all of them for each request.
+const { transformRequest, transformResponse, validateStatus, headers } = axios.defaults;
+const defaults = { adapter: httpAdapter, transformRequest, transformResponse, validateStatus };
+const { Accept } = headers.common;
+
 /** The HTTP client under every REST client of the app. */
 export class QVNetwork {
   /** Exposed so that a client can install interceptors of its own. */
-  readonly instance: AxiosInstance;
+  readonly instance: Axios;
   private interceptor?: number;
 
   constructor({ responseIntercept, responseError, ...settings }: QVNetworkConfig = {}) {
-    this.instance = axios.create({ adapter: httpAdapter, ...settings });
+    this.instance = new axios.Axios({ ...defaults, ...settings, headers: { Accept, ...settings.headers } });
     this.setInterceptor({ responseIntercept, responseError });
   }
 
