@@ -4,6 +4,8 @@ const path = require('node:path');
 /** What listings and product pages are made of. Their code is loaded ahead of the press that opens them. */
 const FOLDERS = [
   'node_modules/@shopify/flash-list/dist',
+  'src/commerce/normalizers',
+  'src/commerce/products',
   'src/components/InfiniteSwipeCarousel',
   'src/features/tiles',
   'src/screens/Category',

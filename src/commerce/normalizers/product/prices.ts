@@ -28,10 +28,11 @@ export function normalizeVariantPrice(
   priceBooks: PriceBookAmounts | undefined,
   currency: string,
 ): ProductPrice {
-  const price = unlessZero(makeCurrency(amount, currency));
-  const listPrice = makeCurrency(priceBooks?.[LIST_PRICE_BOOK], currency);
-  const originalPrice = isSame(listPrice, price) ? undefined : listPrice;
-  return { priceType: unlessZero(originalPrice) ? 'sale' : 'basic', price, originalPrice };
+  const price = amount ? makeCurrency(amount, currency) : undefined;
+  const listAmount = priceBooks?.[LIST_PRICE_BOOK];
+  const isListed = price && Number(listAmount) === amount;
+  const originalPrice = isListed ? undefined : makeCurrency(listAmount, currency);
+  return { priceType: originalPrice && Number(listAmount) ? 'sale' : 'basic', price, originalPrice };
 }
 
 function masterPriceType(
