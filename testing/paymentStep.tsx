@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { ErrorLine } from '@/components/FormTextInput/ErrorLine';
+import { doNothing } from '@/foundation/utils/noop';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { CheckoutPayment } from '@/screens/Checkout/payment/CheckoutPayment';
@@ -59,7 +60,7 @@ function Step({ isPickedUp, ...props }: Partial<CheckoutPaymentProps> & { isPick
 export async function renderPaymentStep({ member, storeId, prepare, props }: Options = {}) {
   const store = createTestStore();
   const client = commerceDataSource;
-  if (member) await signInMember(store).then(() => fetchSavedPayments(store.dispatch));
+  if (member) await signInMember(store).then(() => fetchSavedPayments(store.dispatch).catch(doNothing));
 
   const { id, customerInfo } = await client.fetchCart();
   sandbox().shop.putInBasket(customerInfo?.customerId ?? '', samples.polo.variantId, 1, { storeId });

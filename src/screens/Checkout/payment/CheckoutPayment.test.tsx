@@ -168,6 +168,15 @@ describe('a new card', () => {
 });
 
 describe('a saved card', () => {
+  test('that could not be read is not called none, and comes with another try', async () => {
+    const outage = sandbox().breakRequest(/GET .*payment_instruments/, { status: 503 }, { times: Infinity });
+    await renderPaymentStep({ member: true });
+    await screen.findByText(/unable to load your list of saved credit cards/);
+    outage.mend();
+    pressButton('Try again');
+    expect(await screen.findByText('Visa ending in 1111')).toBeOnTheScreen();
+  });
+
   test('needs its security code', async () => {
     await renderPaymentStep({ member: true });
     expect(screen.getByText('Visa ending in 1111')).toBeOnTheScreen();

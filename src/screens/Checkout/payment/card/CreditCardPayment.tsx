@@ -14,6 +14,7 @@ import { useAppSelector } from '@/state/hooks';
 import { getCustomerId, getIsLoggedIn } from '@/state/selectors/account';
 import { getCartId } from '@/state/selectors/cart';
 import { BillingAddressSection } from './BillingAddressSection';
+import { MissedCards } from './MissedCards';
 
 interface CreditCardPaymentProps {
   errorStatus: boolean;
@@ -70,13 +71,15 @@ export function CreditCardPayment({ errorStatus, isPaying, onPressSavedPayments 
           style={styles.saveCard}
         />
       )}
-      {onPressSavedPayments && (
+      {onPressSavedPayments ? (
         <CTAButton
           type={CTAButtonTypes.secondary}
           text={string(keys.checkout.savedPayments)}
           disabled={isPaying}
           handleOnPress={onPressSavedPayments}
         />
+      ) : (
+        <MissedCards />
       )}
       <BillingAddressSection onSameAsShipping={reportSameAsShipping} />
     </View>
