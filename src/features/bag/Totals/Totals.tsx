@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Totals as TotalsList } from '@/qvcomponents/Totals/Totals';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelectorInView } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 import { totals } from './totalRows';
 
@@ -15,7 +15,7 @@ interface TotalsProps {
 
 /** The money rows of the current bag. */
 export const Totals = memo(function Totals({ style, notEstimate, isSmall, isFreeGiftBoxing }: TotalsProps) {
-  const cart = useAppSelector(getCart);
+  const cart = useAppSelectorInView(getCart);
   if (!cart?.id) return null;
 
   return (

@@ -12,8 +12,9 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { Deferred } from '@/qvcomponents/Deferred';
-import { useAppSelector } from '@/state/hooks';
+import { useAppSelectorInView } from '@/state/hooks';
 import { getCart, getIsCartLoading } from '@/state/selectors/cart';
+import type { AppState } from '@/state/types';
 import { BagLines } from './BagLines';
 import { CartItemGhost } from './CartItemGhost';
 import { EmptyBag } from './EmptyBag';
@@ -23,6 +24,8 @@ const BagFooter = lazy(async () => ({ default: (await import('./BagFooter')).Bag
 const BagCarousels = lazy(async () => ({ default: (await import('./BagCarousels')).BagCarousels }));
 
 const LINES_THAT_FILL_A_SCREEN = 3;
+
+const getIsFirstLoad = (state: AppState) => !getCart(state) && getIsCartLoading(state);
 
 interface CartItemListProps {
   showsSignIn: boolean;
@@ -39,7 +42,7 @@ export const CartItemList = memo(function CartItemList({
   footerMargin,
 }: CartItemListProps) {
   const { data: cart, error: failure, refetch } = useBag();
-  const isFirstLoad = useAppSelector((state) => !getCart(state) && getIsCartLoading(state));
+  const isFirstLoad = useAppSelectorInView(getIsFirstLoad);
   const [showsMoved, setShowsMoved] = useState(false);
   const onMoved = useCallback(() => setShowsMoved(true), []);
 

@@ -73,6 +73,13 @@ test('a "+" draws its own line anew, and a return to the bag only what has chang
   for (const { lines } of sandbox().shop.baskets.values())
     for (const line of lines.filter(({ variantId }) => variantId === range.variantId)) line.quantity = 2;
   expect(await drawnBy(comeBack)).toEqual([range.variantId]);
+
+  // Under the checkout, which has enough to draw.
+  const { itemId = '' } = getCartItems(store.getState())[0] ?? {};
+  screen.rerender(bag(false));
+  const change = () => act(() => updateCartItem(store.dispatch, itemId, { quantity: 3 }));
+  expect(await drawnBy(change)).toEqual([]);
+  expect(await drawnBy(() => screen.rerender(bag(true)))).toEqual([polo.variantId]);
 });
 
 test('the plain list of the bag, too, draws only the line that has changed', async () => {
