@@ -169,8 +169,8 @@ test('a virtual gift card beside other goods shows its recipient, too', async ()
   expect(screen.getByText('friend@example.com')).toBeOnTheScreen();
 });
 
-test('an order collected whole shows no home delivery, and its instructions stand without the store', async () => {
-  jest.spyOn(commerceDataSource, 'getStoreDetails').mockRejectedValue(new Error('down'));
+test('an order collected whole shows no home delivery, and its instructions stand without the store, which another try brings', async () => {
+  const reading = jest.spyOn(commerceDataSource, 'getStoreDetails').mockRejectedValue(new Error('down'));
   const pickUp = { ...home, id: 'bopis', shippingMethod: { ...home.shippingMethod, id: 'BOPIS_Method' } };
   await confirm({
     shipments: [home, pickUp],
@@ -182,6 +182,9 @@ test('an order collected whole shows no home delivery, and its instructions stan
 
   fireEvent.press(screen.getByRole('button', { name: 'Pick up Information' }));
   expect(screen.getByRole('heading', { name: 'Pick Up Location' })).toBeOnTheScreen();
+  reading.mockRestore();
+  await pressWhenShown('Try again');
+  expect(await screen.findByText('710 Madison Avenue')).toBeOnTheScreen();
 });
 
 test('a new member is invited to the style quiz until they answer', async () => {

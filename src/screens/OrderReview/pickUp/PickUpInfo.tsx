@@ -6,6 +6,7 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { NormalizedStore } from '@/commerce/records/store';
 import { BulletList } from '@/components/BulletList';
+import { ReadState } from '@/components/ReadState/ReadState';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { sectionStyles } from '@/screens/OrderReview/sectionStyles';
@@ -40,17 +41,16 @@ function Topic({ heading, children }: PropsWithChildren<{ heading: TranslationKe
   );
 }
 
-/** The store, once it has loaded. The instructions stand without it, so a failure is passed over. */
 const usePickUpStore = (storeId = '') =>
   useQuery({
     queryKey: ['store', storeId],
     queryFn: () => commerceDataSource.getStoreDetails(storeId),
     enabled: storeId !== '',
-  }).data;
+  });
 
 /** How, where and when to collect the order. */
 export function PickUpInfo({ order }: { order: PlacedOrder }) {
-  const store = usePickUpStore(order.pickup?.storeId);
+  const read = usePickUpStore(order.pickup?.storeId);
 
   return (
     <View style={styles.topics}>
@@ -58,15 +58,18 @@ export function PickUpInfo({ order }: { order: PlacedOrder }) {
         <BulletList items={INSTRUCTIONS} textStyle={sectionStyles.text} style={styles.list} />
       </Topic>
       <Topic heading={headings.location}>
-        {store &&
-          generatePickUpLocationInfo(store).map((row) => (
-            <Text key={row} style={sectionStyles.text}>
-              {row}
-            </Text>
-          ))}
+        <ReadState read={read} ghost={null}>
+          {(store) =>
+            generatePickUpLocationInfo(store).map((row) => (
+              <Text key={row} style={sectionStyles.text}>
+                {row}
+              </Text>
+            ))
+          }
+        </ReadState>
       </Topic>
       <Topic heading={headings.hours}>
-        {!!store?.openHours && <Text style={sectionStyles.text}>{store.openHours}</Text>}
+        {!!read.data?.openHours && <Text style={sectionStyles.text}>{read.data.openHours}</Text>}
       </Topic>
       <Topic heading={headings.curbside}>
         <Text style={sectionStyles.text}>{CURBSIDE}</Text>
