@@ -56,7 +56,9 @@ test('a product opens over its host, which rests and is not redrawn until the ta
   expect(await screen.findByRole('radio', { name: 'Color - White' })).toBeChecked();
   expect(screen.queryByText('Tile')).toBeNull();
   expect(film()).toBe('rests');
-  expect(sentTo('appsFlyer', 'logEvent').map(([name]) => name)).toEqual(['af_content_view']);
+  await waitFor(() =>
+    expect(sentTo('appsFlyer', 'logEvent').map(([name]) => name)).toEqual(['af_content_view']),
+  );
 
   selectTab(0, 1);
   selectTab(1, 0);
@@ -84,7 +86,9 @@ test('a product that arrives after the shopper has gone to another tab is viewed
   expect(sentTo('appsFlyer', 'logEvent')).toEqual([]);
 
   screen.rerender(page(true));
-  expect(sentTo('appsFlyer', 'logEvent').map(([name]) => name)).toEqual(['af_content_view']);
+  await waitFor(() =>
+    expect(sentTo('appsFlyer', 'logEvent').map(([name]) => name)).toEqual(['af_content_view']),
+  );
 });
 
 test('which way the hero pages is asked once, however often a product opens', async () => {
