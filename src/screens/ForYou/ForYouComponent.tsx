@@ -22,7 +22,7 @@ const CROSS_FADE_MS = 300;
 const forYouHeader = () => <ForYouHeader />;
 const forYouFooter = () => <AppFeedbackBanner />;
 
-function Background() {
+const Background = memo(function Background() {
   const picture = useAppSelectorInView(getBackgroundImage);
   const isDark = useAppSelectorInView(getIsPageDark);
   return (
@@ -35,7 +35,7 @@ function Background() {
       style={[StyleSheet.absoluteFill, isDark && styles.dark]}
     />
   );
-}
+});
 
 /** The shopper's own feed, over a picture that the editors choose. */
 export const ForYouComponent = memo(function ForYouComponent() {

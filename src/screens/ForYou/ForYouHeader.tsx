@@ -1,5 +1,5 @@
 import isEqual from 'lodash/isEqual';
-import { useReducer } from 'react';
+import { memo, useReducer } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
 import { CardLink, CardTitleRow } from '@/features/forYou/cardParts';
@@ -75,7 +75,7 @@ function OrderOnItsWay({ order, firstName, color }: Lettered & { order: OrderSum
 }
 
 /** What matters most to this shopper now: the store they are in, an order on its way, or else a greeting. */
-export function ForYouHeader() {
+export const ForYouHeader = memo(function ForYouHeader() {
   // The greeting goes by the hour, and which order is recent by the day.
   const [, drawAnew] = useReducer((count: number) => count + 1, 0);
   useReturn(drawAnew);
@@ -99,7 +99,7 @@ export function ForYouHeader() {
       {getInfoContent()}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 20, paddingTop: 4 },

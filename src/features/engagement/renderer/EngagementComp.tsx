@@ -1,4 +1,4 @@
-import { memo, useCallback, useMemo, useState } from 'react';
+import { memo, type ReactElement, useCallback, useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { feedImpressionAnalyticsEvent } from '@/analytics/events/engagement';
 import type { EngagementJSON, InboxBlock } from '@/commerce/records/engagement';
@@ -7,9 +7,13 @@ import { recordsOf, renderBlocks } from './Block';
 import { BlockList, type BlockListSettings } from './BlockList';
 import type { EngagementSettings } from './EngagementContext';
 import { EngagementProvider } from './EngagementProvider';
+import { GrowingBlockList } from './GrowingBlockList';
 
 export interface EngagementScreenProps extends EngagementSettings, BlockListSettings {
   json: EngagementJSON | undefined;
+  /** Scrolls freely, does not track what is in view, and may end with a footer. */
+  isForYou?: boolean;
+  renderFooterInfo?: () => ReactElement | null;
   /** The screen scrolls by itself, so the blocks go in plain views. */
   noScrollView?: boolean;
   backButton?: boolean;
@@ -48,7 +52,7 @@ export const EngagementComp = memo(function EngagementComp({
   );
 
   const onBlockVisible = (block: InboxBlock) => {
-    if (isForYou || !block.id) return;
+    if (!block.id) return;
     if (isTamselFeed) return feedImpressionAnalyticsEvent({ id: block.id, name: block.name });
 
     setCurrentCategory(block.id);
@@ -64,12 +68,15 @@ export const EngagementComp = memo(function EngagementComp({
       setBackgroundIndice={setBackgroundIndice}
     >
       <View style={[noScrollView ? styles.plain : styles.list, containerStyle, json?.containerStyle]}>
-        {noScrollView ? (
-          renderBlocks(blocks, { defaults })
-        ) : (
+        {noScrollView && renderBlocks(blocks, { defaults })}
+        {!noScrollView && isForYou && (
+          <GrowingBlockList
+            {...{ blocks, defaults, refreshControl, isLoading, renderInfo, renderFooterInfo }}
+          />
+        )}
+        {!noScrollView && !isForYou && (
           <BlockList
-            {...{ blocks, defaults, onBlockVisible, isForYou, isTamselFeed }}
-            {...{ refreshControl, isLoading, renderInfo, renderFooterInfo }}
+            {...{ blocks, defaults, onBlockVisible, isTamselFeed, refreshControl, isLoading, renderInfo }}
             useScrollEventController={settings.useScrollEventController}
           />
         )}

@@ -1,0 +1,72 @@
+import { memo, type ReactElement, useRef, useState } from 'react';
+import { View } from 'react-native';
+import type { InboxBlock } from '@/commerce/records/engagement';
+import { useReadsAhead } from '@/platform/accessibility/settings';
+import { RefreshControl } from '@/platform/scroll/RefreshControl';
+import { ScrollView } from '@/platform/scroll/ScrollView';
+import { Block, dataKeyExtractor } from './Block';
+import type { BlockListSettings } from './BlockList';
+import { usePull } from './usePull';
+
+const Row = memo(Block);
+
+interface GrowingBlockListProps
+  extends Pick<BlockListSettings, 'refreshControl' | 'isLoading' | 'renderInfo'> {
+  blocks: InboxBlock[];
+  defaults: object;
+  renderFooterInfo?: () => ReactElement | null;
+}
+
+/**
+ * A document's top-level blocks where they read from the shop and grow, as on For You. What has been drawn stays. The
+ * next block follows when there is room for it and, once the shopper scrolls, when less than a screen is left.
+ */
+export function GrowingBlockList({
+  blocks,
+  defaults,
+  renderInfo,
+  renderFooterInfo,
+  ...settings
+}: GrowingBlockListProps) {
+  const readsAhead = useReadsAhead();
+  const pull = usePull(settings, blocks.length === 0);
+  const [drawn, setDrawn] = useState(2);
+  /** The end is that of the last block, once it has one. */
+  const view = useRef({ offset: 0, height: 0, end: Infinity });
+
+  function follow(change: Partial<typeof view.current>) {
+    const { offset, height, end } = Object.assign(view.current, change);
+    if (end - offset - height > (readsAhead || offset > 0 ? height : 0)) return;
+    view.current.end = Infinity;
+    setDrawn((count) => count + 1);
+  }
+
+  const shown = blocks.slice(0, drawn);
+  const isWhole = drawn > blocks.length;
+  return (
+    <ScrollView
+      testID="engagement-list"
+      onLayout={({ nativeEvent }) => follow({ height: nativeEvent.layout.height })}
+      onScroll={({ nativeEvent }) => follow({ offset: nativeEvent.contentOffset.y })}
+      scrollEventThrottle={16}
+      refreshControl={pull && <RefreshControl {...pull} />}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+    >
+      {renderInfo?.()}
+      {shown.map((block, index) => (
+        <View
+          key={dataKeyExtractor(block, index)}
+          onLayout={
+            index === shown.length - 1 && !isWhole
+              ? ({ nativeEvent: { layout } }) => follow({ end: layout.y + layout.height })
+              : undefined
+          }
+        >
+          <Row block={block} defaults={defaults} />
+        </View>
+      ))}
+      {isWhole ? renderFooterInfo?.() : null}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,16 @@
+import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
+
+interface PullSettings {
+  refreshControl?: () => unknown;
+  isLoading?: boolean;
+}
+
+/** What a list needs for a pull to refresh. A reload by age leaves the list where it is. */
+export function usePull({ refreshControl, isLoading = false }: PullSettings, isEmpty: boolean) {
+  const { isRunning, runAlone } = useOneAtATime();
+  if (!refreshControl) return undefined;
+  return {
+    onRefresh: () => void runAlone(async () => refreshControl()),
+    refreshing: isRunning || (isEmpty && isLoading),
+  };
+}
