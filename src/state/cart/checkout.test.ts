@@ -45,13 +45,9 @@ it('follows the basket through the steps of checkout', async () => {
   await removePayment(dispatch, getGiftCards(getState())[0]?.id ?? '');
   expect(getGiftCards(getState())).toEqual([]);
 
-  // The app is quit, and its next launch takes the card out, although the shop fails once.
+  // The app is quit, and launched again. The card may be paying on another device by then.
   await payByGiftCard();
-  sandbox().breakRequest(/DELETE .*payment_instruments/, { status: 500 });
-  const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
-  await fetchStartData(createTestStore().dispatch);
-  await waitFor(() =>
-    expect(toast).toHaveBeenCalledWith(expect.stringMatching(/enter it again/), expect.anything()),
-  );
-  await waitFor(() => expect(sandbox().shop.readBasket()?.payments).toEqual([]));
+  const relaunched = createTestStore();
+  await fetchStartData(relaunched.dispatch);
+  await waitFor(() => expect(getGiftCards(relaunched.getState())).toHaveLength(1));
 });

@@ -97,6 +97,8 @@ it('takes off the gift card of another checkout once the shopper begins to pay h
   await act(() => readBagAtRest(store));
   expect(getGiftCards(store.getState())).toHaveLength(1);
 
+  // The shop fails once.
+  sandbox().breakRequest(/DELETE .*payment_instruments/, { status: 500 });
   await pressWhenShown('Checkout');
   await waitFor(() => expect(getGiftCards(store.getState())).toEqual([]));
   expect(toast.mock.calls).toEqual([[string(keys.giftCardCheckout.enterAgain)]]);
