@@ -2,7 +2,6 @@ import { waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
-import { Notification } from '@/foundation/toast/Notification';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchStartData } from '@/state/launch/fetchStartData';
@@ -10,7 +9,6 @@ import { getCart, getCartShippingAddress, getCustomerInfoEmail, getGiftCards } f
 import { addPayment } from '@/testing/addPayment';
 import { newYorkAddress } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
-import { sandbox } from '@/testing/sandbox';
 import { addToCart } from './addToCart';
 import { changeBasket, currentBasket } from './changeBasket';
 import { removePayment } from './payments';
