@@ -1,6 +1,4 @@
 import { Session } from 'node:inspector/promises';
-import { setImmediate as nextTurn } from 'node:timers/promises';
-import range from 'lodash/range';
 import type { NativeView } from '@/e2e/phones/native/types';
 import { Phone } from '@/e2e/phones/Phone';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -14,48 +12,15 @@ const SETTLED_MS = 4000;
 const depthOf = (views: NativeView[]): number =>
   views.reduce((depth, { children }) => Math.max(depth, 1 + depthOf(children)), 0);
 
-/** On the profiler's clock. */
-const microseconds = () => Number(process.hrtime.bigint() / 1000n);
-
-/** How long some work of always the same size takes just now. */
-function measurePace() {
-  const at = microseconds();
-  for (let count = 0; count < 3000; count++) Object.values({ count, next: [count + 1] });
-  return { at, took: microseconds() - at };
-}
-
-const bestPace = Math.min(...range(300).map(() => measurePace().took));
-
-/**
- * Milliseconds of the bundle's own script, without the sandbox and the faked native side, at this machine's best pace.
- * What else its processors do can halve that from one moment to the next, so it is measured between the app's tasks.
- */
+/** Milliseconds of the bundle's own script, without the sandbox and the faked native side. */
 async function timeScript(run: () => Promise<unknown>): Promise<number> {
   const session = new Session();
   session.connect();
   await session.post('Profiler.enable');
   await session.post('Profiler.setSamplingInterval', { interval: 200 });
   await session.post('Profiler.start');
-  const paces = [measurePace()];
-  let isRunning = true;
-  const keepPace = async () => {
-    while (isRunning) {
-      await nextTurn();
-      paces.push(measurePace());
-    }
-  };
-  await Promise.all([
-    keepPace(),
-    run().finally(() => {
-      isRunning = false;
-    }),
-  ]);
-  const {
-    nodes,
-    samples: ticks = [],
-    timeDeltas = [],
-    startTime,
-  } = (await session.post('Profiler.stop')).profile;
+  await run();
+  const { nodes, samples: ticks = [], timeDeltas = [] } = (await session.post('Profiler.stop')).profile;
   session.disconnect();
 
   const isOurs = new Map<number, boolean>();
@@ -64,16 +29,7 @@ async function timeScript(run: () => Promise<unknown>): Promise<number> {
     if (callFrame.url) isOurs.set(id, callFrame.url.includes('dist/bundles/'));
     for (const child of children) isOurs.set(child, isOurs.get(id) ?? false);
   }
-  let now = startTime;
-  let work = 0;
-  for (const [index, id] of ticks.entries()) {
-    const delta = timeDeltas[index] ?? 0;
-    now += delta;
-    while (paces[1] && paces[1].at < now) paces.shift();
-    const [before, after = before] = paces;
-    if (isOurs.get(id) && before && after) work += (delta * 2 * bestPace) / (before.took + after.took);
-  }
-  return work / 1000;
+  return ticks.reduce((sum, id, at) => sum + (isOurs.get(id) ? (timeDeltas[at] ?? 0) : 0), 0) / 1000;
 }
 
 /** Launches a bundle's app, and opens a listing and a product there. */

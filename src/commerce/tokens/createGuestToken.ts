@@ -1,8 +1,8 @@
-import { stringify } from 'qs';
 import { plainFetch } from '@/commerce/client/plainFetch';
 import { within } from '@/commerce/client/within';
 import { getToken } from '@/commerce/storage/credentials';
 import { logError } from '@/foundation/errors/logError';
+import { getUrlsParams } from '@/foundation/utils/url';
 import { env } from '@/framework/env/env';
 import { createPkcePair } from './createPkcePair';
 import { getSLASToken } from './getSLASToken';
@@ -19,7 +19,7 @@ async function requestGuestToken(replaced?: CommerceToken): Promise<CommerceToke
     const { ocapi_site, slas_url, public_client_id } = env.app.socialLogin;
     const { codeVerifier, codeChallenge } = createPkcePair();
     const replaces = replaced ?? (await getToken()) ?? createInvalidToken();
-    const query = stringify({
+    const query = getUrlsParams({
       channel_id: ocapi_site,
       redirect_uri: slas_url,
       hint: 'guest',

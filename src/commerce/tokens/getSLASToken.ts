@@ -1,11 +1,11 @@
 import attempt from 'lodash/attempt';
 import isError from 'lodash/isError';
-import { stringify } from 'qs';
 import { NoAnswerError } from '@/commerce/client/errors';
 import { type PlainAnswer, plainFetch } from '@/commerce/client/plainFetch';
 import { report } from '@/commerce/commerceReporter';
 import { logError } from '@/foundation/errors/logError';
 import { sleep } from '@/foundation/utils/sleep';
+import { getUrlsParams } from '@/foundation/utils/url';
 import { env } from '@/framework/env/env';
 import { FORM_HEADERS, getUsidAndCode, loginEndpoint, readVerdict } from './loginService';
 import { replaceToken } from './replaceToken';
@@ -79,7 +79,7 @@ function reportRefusal(answer: PlainAnswer): void {
 
 async function requestToken(grant: Grant): Promise<TokenAnswer> {
   const send = () =>
-    plainFetch(`${loginEndpoint('token')}?${stringify(grant)}`, {
+    plainFetch(`${loginEndpoint('token')}?${getUrlsParams(grant)}`, {
       method: 'POST',
       headers: FORM_HEADERS,
     });

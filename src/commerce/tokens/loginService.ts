@@ -1,7 +1,7 @@
-import { parse } from 'qs';
 import { isPassingFailure, NoAnswerError } from '@/commerce/client/errors';
 import { encodeBase64 } from '@/commerce/client/headers';
 import type { PlainAnswer } from '@/commerce/client/plainFetch';
+import { getUrlQueryParam } from '@/foundation/utils/url';
 import { env } from '@/framework/env/env';
 
 export const FORM_HEADERS = { 'Content-Type': 'application/x-www-form-urlencoded' };
@@ -30,12 +30,8 @@ export function encodeCredentials(email: string, password: string): string {
 
 /** Reads what the login service put into the address that it redirected to. */
 export function getUsidAndCode(address: string): { usid?: string; code?: string } {
-  const queryStart = address.indexOf('?');
-  if (queryStart < 0) return {};
   // Providers may leave a fragment behind the last parameter.
-  const { usid, code } = parse(address.slice(queryStart + 1).replace(/#.*$/, ''));
-  return {
-    usid: typeof usid === 'string' ? usid : undefined,
-    code: typeof code === 'string' ? code : undefined,
-  };
+  const [query = ''] = address.split('#');
+  const read = (name: string) => getUrlQueryParam(name, query) ?? undefined;
+  return { usid: read('usid'), code: read('code') };
 }

@@ -74,7 +74,8 @@ async function guardRoute(
 /** The first route that takes the path and whose guard passes, with redirects followed. */
 export async function matchRoute(matchers: RouteMatcher[], path: string): Promise<MatchedRoute | undefined> {
   const { pathname, search } = parseLocation(path);
-  const query = parse(search, { ignoreQueryPrefix: true, arrayLimit: MAX_QUERY_LIST_LENGTH });
+  // Most paths have none, and the parser is large.
+  const query = search ? parse(search, { ignoreQueryPrefix: true, arrayLimit: MAX_QUERY_LIST_LENGTH }) : {};
   let known = verdicts;
 
   for (const { test, route } of matchers) {
