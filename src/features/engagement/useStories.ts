@@ -7,6 +7,14 @@ import { useAppDispatch, useAppSelector, useAppSelectorInView } from '@/state/ho
 import { getDiscoverInbox, getDiscoverMessages, getDiscoverTabs } from '@/state/selectors/discover';
 import type { AppState } from '@/state/types';
 
+const getTabs = (state: AppState) => getDiscoverTabs(state).value;
+
+/** The first load shows by what is missing. */
+function getIsReloading(state: AppState): boolean {
+  const { loading, value } = getDiscoverInbox(state);
+  return Boolean(loading && value);
+}
+
 const findTab = (tabs: Tab[] | undefined, id: string) => tabs?.find((each) => each.id === id);
 
 const NO_TAB = new Error('Nothing says how the stories are shown');
@@ -32,11 +40,9 @@ export function useStories(tabId?: string): Read<EngagementMessage[]> {
 
 /** A tab of carousels. It is there once the stories are, and the tab's word on how to show them. */
 export function useStoryTab(id: string) {
-  const tab = findTab(useAppSelectorInView(getDiscoverTabs).value, id);
+  const tab = findTab(useAppSelectorInView(getTabs), id);
   const stories = useStories(id);
-  const { loading, value } = useAppSelectorInView(getDiscoverInbox);
-  // The first load shows by what is missing.
-  const isLoading = loading && value !== undefined;
+  const isLoading = useAppSelectorInView(getIsReloading);
   const isReady = stories.data !== undefined && tab?.categories !== undefined;
   const read = useShallowMemo({
     ...stories,

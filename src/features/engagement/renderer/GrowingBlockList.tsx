@@ -10,6 +10,9 @@ import { usePull } from './usePull';
 
 const Row = memo(Block);
 
+/** A card and, for some shoppers, what is small or has nothing to show. */
+const ON_FIRST_SCREEN = 3;
+
 interface GrowingBlockListProps
   extends Pick<BlockListSettings, 'refreshControl' | 'isLoading' | 'renderInfo'> {
   blocks: InboxBlock[];
@@ -30,7 +33,7 @@ export function GrowingBlockList({
 }: GrowingBlockListProps) {
   const readsAhead = useReadsAhead();
   const pull = usePull(settings, blocks.length === 0);
-  const [drawn, setDrawn] = useState(2);
+  const [drawn, setDrawn] = useState(ON_FIRST_SCREEN);
   /** The end is that of the last block, once it has one. */
   const view = useRef({ offset: 0, height: 0, end: Infinity });
 
