@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { during } from '@/platform/events/during';
 import { usePlace } from './InViewContext';
 
 /**
@@ -9,22 +10,8 @@ export function useWhileInView(due: unknown, start: () => (() => void) | undefin
   const { isInView, changes } = usePlace();
   const latestStart = useEffectEvent(start);
 
-  useEffect(() => {
-    if (!due) return;
-    let end: (() => void) | undefined;
-    let isStarted = false;
-    function follow(isWanted: boolean) {
-      if (isWanted === isStarted) return;
-      isStarted = isWanted;
-      if (isWanted) end = latestStart();
-      else end?.();
-    }
-
-    follow(isInView());
-    const stopListening = changes.subscribe(follow);
-    return () => {
-      stopListening();
-      follow(false);
-    };
-  }, [due, isInView, changes]);
+  useEffect(
+    () => (due ? during(isInView, changes.subscribe, () => latestStart()) : undefined),
+    [due, isInView, changes],
+  );
 }

@@ -51,6 +51,9 @@ function openFromTile() {
 const selectTab = (unselectedTabIndex: number, selectedTabIndex: number) =>
   act(() => emit('bottomTabSelected', { selectedTabIndex, unselectedTabIndex }));
 
+// With a cold cache it takes longer to compile than anything waits for it to open.
+beforeAll(() => import('./AnimatedPDP'));
+
 test('a product opens over its host, which rests and is not redrawn until the tab is pressed again', async () => {
   const { setScreenVisible, tileRenders } = openFromTile();
   expect(await screen.findByRole('radio', { name: 'Color - White' })).toBeChecked();

@@ -34,7 +34,7 @@ export function GrowingBlockList({
   const readsAhead = useReadsAhead();
   const pull = usePull(settings, blocks.length === 0);
   const [drawn, setDrawn] = useState(ON_FIRST_SCREEN);
-  /** The end is that of the last block, once it has one. */
+  /** The end is where the last block ends, once that has its place. */
   const view = useRef({ offset: 0, height: 0, end: Infinity });
 
   function follow(change: Partial<typeof view.current>) {
@@ -44,8 +44,6 @@ export function GrowingBlockList({
     setDrawn((count) => count + 1);
   }
 
-  const shown = blocks.slice(0, drawn);
-  const isWhole = drawn > blocks.length;
   return (
     <ScrollView
       testID="engagement-list"
@@ -57,19 +55,15 @@ export function GrowingBlockList({
       keyboardShouldPersistTaps="handled"
     >
       {renderInfo?.()}
-      {shown.map((block, index) => (
-        <View
-          key={dataKeyExtractor(block, index)}
-          onLayout={
-            index === shown.length - 1 && !isWhole
-              ? ({ nativeEvent: { layout } }) => follow({ end: layout.y + layout.height })
-              : undefined
-          }
-        >
-          <Row block={block} defaults={defaults} />
-        </View>
+      {blocks.slice(0, drawn).map((block, index) => (
+        <Row key={dataKeyExtractor(block, index)} block={block} defaults={defaults} />
       ))}
-      {isWhole ? renderFooterInfo?.() : null}
+      {drawn > blocks.length ? (
+        renderFooterInfo?.()
+      ) : (
+        // A new one after each growth, which tells its place even if the last block has nothing to show.
+        <View key={drawn} onLayout={({ nativeEvent }) => follow({ end: nativeEvent.layout.y })} />
+      )}
     </ScrollView>
   );
 }
