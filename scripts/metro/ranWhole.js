@@ -1,8 +1,20 @@
 const { readdirSync } = require('node:fs');
 const path = require('node:path');
 
+/** What every screen runs a thousand times over. An import that is looked up at each use costs a call there. */
+const BUSY = [
+  'node_modules/@tanstack/query-core/build/modern',
+  'node_modules/@tanstack/react-query/build/modern',
+  'node_modules/expo-image/src',
+  'node_modules/react-native/Libraries/Animated/nodes',
+  'node_modules/react-native/Libraries/Renderer/implementations',
+  'node_modules/react-native/src/private/animated',
+  'src/platform/image',
+  'src/platform/navigation',
+];
+
 /** What listings and product pages are made of. Their code is loaded ahead of the press that opens them. */
-const FOLDERS = [
+const LOADED_AHEAD = [
   'node_modules/@shopify/flash-list/dist',
   'src/commerce/normalizers',
   'src/commerce/products',
@@ -17,4 +29,4 @@ const filesIn = (folder) =>
 
 /** The files whose imports run along with them, and not when they are first used. */
 exports.ranWhole = (root) =>
-  Object.fromEntries(FOLDERS.flatMap((folder) => filesIn(path.join(root, folder))));
+  Object.fromEntries([...BUSY, ...LOADED_AHEAD].flatMap((folder) => filesIn(path.join(root, folder))));

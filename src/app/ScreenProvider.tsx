@@ -20,14 +20,16 @@ import { getProductListsError } from '@/state/selectors/wishlist';
 function SharedReads() {
   const store = useAppStore();
   const { dispatch, getState } = store;
-  const showsGuest = useAppSelector((state) => getIsAccountKnown(state) && !getIsLoggedIn(state));
   const settingsError = useAppSelector((state) => getProductContentSelector(state).failure);
   const bagError = useAppSelector((state) => (getCart(state) ? undefined : state.cart.data.error));
   const wishesError = useAppSelector(getProductListsError);
   const storiesError = useAppSelector(({ discover: { data } }) => (data.value ? undefined : data.error));
 
   // A member whose account could not be read at launch looks like a guest, and is none to ask for a sign-in.
-  useWhenInView(showsGuest, () => resumeMemberSession(store));
+  useWhenInView(true, () => {
+    const state = getState();
+    if (getIsAccountKnown(state) && !getIsLoggedIn(state)) void resumeMemberSession(store);
+  });
   useSliceRead('settings', { error: settingsError }, () => fetchProductContent(dispatch));
   useSliceRead('bag', { error: bagError }, () => catchUpWithBasket(dispatch));
   useSliceRead('wishlist', { error: wishesError }, () =>

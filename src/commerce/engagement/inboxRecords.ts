@@ -1,4 +1,3 @@
-import sortBy from 'lodash/sortBy';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 import { isObject } from '@/foundation/utils/emptiness';
 import { parseJson } from '@/foundation/utils/parseJson';
@@ -20,12 +19,14 @@ export const readRecords = (documents: (MessageDocument | null)[]): EngagementIn
       : [];
   });
 
-function pinRank({ message }: EngagementInboxRecord): number {
-  const pin = message.content?.pin;
-  if (pin === 'top') return -1;
-  return pin === 'bottom' ? 1 : 0;
-}
+const PIN_RANKS: Record<string, number> = { top: -1, bottom: 1 };
 
 /** Between the pinned messages, those that the editors have not placed yet come first. */
 export const sortRecords = (records: EngagementInboxRecord[], sort: string[]): EngagementInboxRecord[] =>
-  sortBy(records, pinRank, ({ id }) => sort.indexOf(id));
+  records
+    .map((record) => {
+      const rank = PIN_RANKS[record.message.content?.pin ?? ''] ?? 0;
+      return { record, place: rank * (sort.length + 1) + sort.indexOf(record.id) };
+    })
+    .sort((a, b) => a.place - b.place)
+    .map(({ record }) => record);

@@ -9,6 +9,9 @@ import type { AppState } from '@/state/types';
 
 const getTabs = (state: AppState) => getDiscoverTabs(state).value;
 
+/** The tabs come right after their stories, and are drawn with them. */
+const getTabStories = (state: AppState) => (getTabs(state) ? getDiscoverMessages(state) : undefined);
+
 /** The first load shows by what is missing. */
 function getIsReloading(state: AppState): boolean {
   const { loading, value } = getDiscoverInbox(state);
@@ -33,7 +36,7 @@ function findFailure(state: AppState, tabId?: string): unknown {
  */
 export function useStories(tabId?: string): Read<EngagementMessage[]> {
   const dispatch = useAppDispatch();
-  const value = useAppSelectorInView(getDiscoverMessages);
+  const value = useAppSelectorInView(tabId ? getTabStories : getDiscoverMessages);
   const error = useAppSelector((state) => findFailure(state, tabId));
   return useSliceRead('stories', { value, error }, async () => fetchStories(dispatch));
 }

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import { transformCoreStories } from '@/commerce/engagement/stories';
+import type { EngagementMessage } from '@/commerce/records/engagement';
 import { getDiscover, getDiscoverTabs } from '@/state/selectors/discover';
 import type { AppState } from '@/state/types';
 
@@ -11,7 +12,10 @@ export const isWishlistCategory = (id = ''): boolean => WISHLIST_IDS.includes(id
 export const getForYouTab = (state: AppState) =>
   getDiscoverTabs(state).value?.find(({ id }) => id === 'foryou');
 
+const noStories: EngagementMessage[] = [];
+
+/** Nothing until the tab is there that says how they are shown. */
 export const getForYouStories = createSelector(
-  [(state: AppState) => getDiscover(state).foryou],
+  [(state: AppState) => (getForYouTab(state) ? getDiscover(state).foryou : noStories)],
   transformCoreStories,
 );

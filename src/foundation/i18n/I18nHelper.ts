@@ -1,6 +1,4 @@
 import Decimal from 'decimal.js';
-import mapValues from 'lodash/mapValues';
-import once from 'lodash/once';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import type { Currency } from '@/foundation/money/types';
 import type { TranslationKey, TranslationKeyTree, TranslationParams, TranslationTable } from './types';
@@ -15,39 +13,37 @@ function formOf({ zero, one, other }: Plural, count: TranslationParams[string]):
   return count === 1 ? one : other;
 }
 
-/** A group's keys are made when first read: there are thousands, and the first screen needs few. */
-function pathsOf(table: TranslationTable, prefix = ''): TranslationTable {
-  const paths: TranslationTable = {};
-  for (const [name, entry] of Object.entries(table)) {
-    if (typeof entry === 'string' || isPlural(entry)) paths[name] = prefix + name;
-    else {
-      const get = once(() => pathsOf(entry, `${prefix}${name}.`));
-      Object.defineProperty(paths, name, { enumerable: true, get });
-    }
-  }
-  return paths;
-}
+/** A table's keys, each made when it is read: there are thousands, and a screen needs few. */
+const pathsOf = (table: TranslationTable, prefix = ''): TranslationTable =>
+  new Proxy(table, {
+    get(_, name: string) {
+      const entry = table[name];
+      if (entry === undefined) return undefined;
+      return typeof entry === 'string' || isPlural(entry)
+        ? prefix + name
+        : pathsOf(entry, `${prefix}${name}.`);
+    },
+  });
 
-/** Lays one table over another. Groups that only one of them has are taken as they are: there are thousands of texts. */
-const combine = (below: TranslationTable, above: TranslationTable): TranslationTable => ({
-  ...below,
-  ...mapValues(above, (entry, name) => {
-    const covered = below[name];
-    return typeof covered === 'object' && typeof entry === 'object' ? combine(covered, entry) : entry;
-  }),
-});
+function findText(table: TranslationTable, key: TranslationKey, count: TranslationParams[string]) {
+  let entry: TranslationTable | string | undefined = table;
+  for (const name of key.split('.')) entry = typeof entry === 'object' ? entry[name] : undefined;
+  if (typeof entry === 'object') return isPlural(entry) ? formOf(entry, count) : undefined;
+  return entry;
+}
 
 /** Looks texts up by key, and formats money and numbers for the locale. */
 export class I18nHelper {
-  private texts: TranslationTable = {};
+  /** The latest first. */
+  private readonly tables: TranslationTable[] = [];
   private locale = 'en';
 
   // Building a number format is slow on Hermes, and a product grid asks for one per price.
   private readonly formats = new Map<string, Intl.NumberFormat>();
 
-  /** Merges a table over those added before, and returns the keys of that table. */
+  /** Lays a table over those added before, and returns the keys of that table. */
   addTranslations<Table extends TranslationTable>(tables: { en: Table }): TranslationKeyTree<Table> {
-    this.texts = combine(this.texts, tables.en);
+    this.tables.unshift(tables.en);
     return pathsOf(tables.en) as TranslationKeyTree<Table>;
   }
 
@@ -57,10 +53,9 @@ export class I18nHelper {
   }
 
   string(key: TranslationKey, params: TranslationParams = {}): string {
-    let entry: TranslationTable | string | undefined = this.texts;
-    for (const name of key.split('.')) entry = typeof entry === 'object' ? entry[name] : undefined;
-    if (typeof entry === 'object') entry = isPlural(entry) ? formOf(entry, params.count) : undefined;
-    return (entry ?? '').replace(/{{(\w+)}}/g, (_, name) => String(params[name] ?? ''));
+    let text: string | undefined;
+    for (const table of this.tables) text ??= findText(table, key, params.count);
+    return (text ?? '').replace(/{{(\w+)}}/g, (_, name) => String(params[name] ?? ''));
   }
 
   /** Throws on an amount that is not a number, so that no price ever reads "$NaN". */

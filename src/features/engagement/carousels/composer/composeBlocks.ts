@@ -1,5 +1,4 @@
 import groupBy from 'lodash/groupBy';
-import sortBy from 'lodash/sortBy';
 import upperFirst from 'lodash/upperFirst';
 import type { Category, InboxBlock, StoryItem, Tab } from '@/commerce/records/engagement';
 import type { CarouselItem, CarouselOptions } from '@/features/engagement/carousels/types';
@@ -104,5 +103,5 @@ export function composeBlocks(composition: Composition): InboxBlock[] {
     .filter(({ carouselType, customType }) => !carouselType && customType)
     .map(toCustomBlock);
 
-  return sortBy([...storyBlocks, ...customBlocks], 'order');
+  return [...storyBlocks, ...customBlocks].sort((a, b) => (a.order ?? Infinity) - (b.order ?? Infinity));
 }
