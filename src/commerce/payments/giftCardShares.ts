@@ -25,8 +25,8 @@ export const lastFourOf = ({ maskedGiftCertificateCode = '' }: NormalizedPayment
   maskedGiftCertificateCode.slice(-4);
 
 /**
- * Has each gift card pay what it can of the total: first those that were entered elsewhere, as in another tab's checkout, of
- * which only what they pay already is known, and then those entered here, in their order.
+ * Has each gift card pay what it can of the total: first those that were entered elsewhere, as on another device, of which
+ * only what they pay already is known, and then those entered here, in their order.
  */
 export function giftCardShares({ payments, total }: PaidCart, entered: EnteredGiftCard[]): GiftCardShare[] {
   if (!total) return [];

@@ -220,22 +220,22 @@ test('a route that starts over takes the place of its own screens, and of no oth
   expect(paths).toEqual(['/home', '/form', '/formal', '/form']);
 });
 
-test('a link to a screen that stays open leads back to it, wherever it lies', async () => {
+test('every way to a screen that stays open leads back to it, wherever it lies', async () => {
   const { navigator } = await launch();
   await act(() => navigator.open('/order', { from: 'bag' }));
   await press('button', 'pressed 0');
   await act(() => navigator.open('/cart'));
   await act(() => navigator.open('/shop/1'));
 
-  await act(() => navigator.open('/order?from=mail'));
-  expect(screen.getByRole('button', { name: 'pressed 1' })).toBeOnTheScreen();
-  expect(navigator.stacks.map(({ children }) => children.map(({ pathname }) => pathname))).toEqual([
-    ['/home', '/order'],
-    ['/shop', '/shop/1'],
-  ]);
-
-  await act(() => navigator.open('/order', { from: 'bag' }));
-  expect(screen.getByRole('button', { name: 'pressed 0' })).toBeOnTheScreen();
+  for (const [to, data] of [['/order?from=mail'], ['/order', { from: 'bag' }]] as const) {
+    await act(() => Navigation.selectTab(1));
+    await act(() => navigator.open(to, data));
+    expect(screen.getByRole('button', { name: 'pressed 1' })).toBeOnTheScreen();
+    expect(navigator.stacks.map(({ children }) => children.map(({ pathname }) => pathname))).toEqual([
+      ['/home', '/order'],
+      ['/shop', '/shop/1'],
+    ]);
+  }
 });
 
 test('a screen reaches its route through the published contexts, also when it is shown by name', async () => {

@@ -259,8 +259,10 @@ export class History implements Navigator {
     await this.show(opening, () => {
       const { stacks, selectedIndex } = Navigation.getTabs();
       const openId = this.findOpen(route);
-      if (openId)
+      if (openId) {
+        if (!isEmpty(route.data)) Navigation.updateProps(openId, { activatedRoute: route });
         return [Navigation.popTo(openId), this.select(stacks.findIndex((ids) => ids.includes(openId)))];
+      }
 
       const index = tabIndex ?? selectedIndex;
       const id = this.createId(route);
@@ -279,14 +281,10 @@ export class History implements Navigator {
     });
   }
 
-  private findOpen({ staysOpen, data, matchedPath }: ActivatedRoute): string | undefined {
-    if (!staysOpen || !isEmpty(data)) return undefined;
-    const { stacks, selectedIndex } = Navigation.getTabs();
+  private findOpen({ staysOpen, matchedPath }: ActivatedRoute): string | undefined {
+    if (!staysOpen) return undefined;
     const path = comparablePath(matchedPath);
-    // Of several, the one on the selected tab.
-    return [...stacks.flat(), ...(stacks[selectedIndex] ?? [])].findLast(
-      (id) => comparablePath(this.locations.get(id)?.pathname ?? '') === path,
-    );
+    return this.componentIds.find((id) => comparablePath(this.locations.get(id)?.pathname ?? '') === path);
   }
 
   private liesUnder(path: string, componentId: string): boolean {

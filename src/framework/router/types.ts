@@ -53,7 +53,10 @@ export interface RouteRecord {
   quickDevMenu?: boolean;
   /** Opened from its own path or one under it, the screen takes the place of that run of screens. */
   startsOver?: boolean;
-  /** A bare link leads back to the screen where it is open already, in whichever tab, with what was typed there. */
+  /**
+   * There is one at most: where it is open already, in whichever tab, every way leads back to it and to what was typed there.
+   * It is handed the new route data, unless it was a bare link.
+   */
   staysOpen?: boolean;
   /** The paths whose screens, and those under them, close in every tab when this one opens. A bare link closes none. */
   ends?: string[];

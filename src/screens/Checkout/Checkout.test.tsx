@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
+import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { Notification } from '@/foundation/toast/Notification';
 import { sleep } from '@/foundation/utils/sleep';
 import type { AppStore } from '@/framework/app/types';
@@ -17,6 +18,7 @@ import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
 import { addPayment } from '@/testing/addPayment';
 import { DAY, expireTokenIn, MINUTE, requestsTo } from '@/testing/commerce';
 import { leaveAndReturn, setAppState } from '@/testing/device';
+import { bagSettles } from '@/testing/openBag';
 import {
   type Bag,
   deliveryOption,
@@ -286,13 +288,22 @@ it('keeps the cards that were typed, and the delivery, while the address is chan
   expect(screen.getByText('REDEEM GIFT CARD ($25.00)')).toBeOnTheScreen();
 });
 
-it('is what a link to it leads back to, with what was typed', async () => {
+it('is what a link and every way from the bag lead back to, with what was typed', async () => {
   const { openCheckout } = await reachPayment();
   await fillCard();
-  await act(() => Navigation.selectTab(1));
-  await openCheckout();
+  const leaveAndOpen = async (data?: CheckoutRouteData) => {
+    await act(() => Navigation.selectTab(1));
+    await openCheckout(data);
+  };
+  const name = () => screen.getByLabelText('Name on Card');
 
-  expect(screen.getByLabelText('Name on Card')).toHaveDisplayValue('Maya Lindqvist');
+  await leaveAndOpen();
+  expect(name()).toHaveDisplayValue('Maya Lindqvist');
+  await leaveAndOpen({ comesFromBag: true });
+  expect(name()).toHaveDisplayValue('Maya Lindqvist');
+  await leaveAndOpen({ comesFromBag: true, isFromExpressKlarna: true });
+  await press('Edit payment');
+  expect(name()).toHaveDisplayValue('Maya Lindqvist');
 });
 
 it('thanks no guest by the name of the store at which they pick up what gift cards pay for', async () => {
@@ -541,6 +552,20 @@ describe('leaving', () => {
 
     await act(() => Navigation.selectTab(selectedIndex));
     await waitFor(() => expect(navigator.location.pathname).toBe('/cart'));
+  });
+
+  it('for the bag is over once the shopper finds that by themselves, and checks out anew', async () => {
+    const { dispatch, navigator, openCheckout } = await reachPayment();
+    await fillCard();
+    await act(() => navigator.open('/account'));
+    act(() => setReferenceGuestBasketUpdated(dispatch, true));
+    await act(() => navigator.open('/cart'));
+    await bagSettles();
+    await openCheckout({ comesFromBag: true });
+
+    await deliveryOption('Standard');
+    expect(navigator.location.pathname).toBe('/cart/checkout');
+    expect(screen.queryByLabelText('Name on Card', { includeHiddenElements: true })).not.toBeOnTheScreen();
   });
 
   it('for the bag follows a line that the app cannot sell, as a sign-in can bring', async () => {

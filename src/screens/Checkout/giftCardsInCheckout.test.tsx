@@ -1,9 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Notification } from '@/foundation/toast/Notification';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
-import { takeTurn } from '@/state/cart/changeBasket';
 import { requestsTo } from '@/testing/commerce';
 import { fakeDevice } from '@/testing/device';
 import { deliveryOption, paymentStep, placeOrder, press, reachPayment } from '@/testing/openCheckout';
@@ -142,24 +140,6 @@ describe('a guest’s gift card pays for the member who', () => {
   });
 });
 
-it('leaves nothing to say to another tab’s checkout once it is ordered', async () => {
-  const toast = jest.spyOn(Notification, 'showToast').mockImplementation();
-  const { openCheckout } = await reachPayment();
-  await act(() => Navigation.selectTab(1));
-  await openCheckout({ comesFromBag: true });
-  await chooseDelivery('Standard');
-  await paymentStep();
-  await applyGiftCard(small);
-  await screen.findByText('Gift Card 0025');
-  await fillCard();
-  await press('Place Order');
-  await screen.findByText(/order confirmation was sent/);
-  await act(() => takeTurn(async () => undefined));
-
-  expect(toast).not.toHaveBeenCalledWith(expect.stringMatching(TAKEN_OFF));
-  expect(requestsTo(/DELETE .*payment_instruments/)).toEqual([]);
-});
-
 it('is taken off when the shopper has gone to another tab while it was being entered', async () => {
   await reachPayment();
   const adding = sandbox().breakRequest(/POST .*payment_instruments/, 'stall');
@@ -173,27 +153,4 @@ it('is taken off when the shopper has gone to another tab while it was being ent
 
   expect(await screen.findByText(TAKEN_OFF)).toBeOnTheScreen();
   expect(sandbox().shop.readBasket()?.payments).toEqual([]);
-});
-
-it('is only its own checkout’s to raise, and another tab’s shows what is left to pay', async () => {
-  const goToTab = (index: number) => act(() => Navigation.selectTab(index));
-  const { openCheckout } = await reachPayment();
-  const { selectedIndex } = Navigation.getTabs();
-  await goToTab(1);
-  await openCheckout({ comesFromBag: true });
-  await chooseDelivery('Standard');
-  await paymentStep();
-  await goToTab(selectedIndex);
-  await applyGiftCard(large);
-  await screen.findByText('Gift Card 5000');
-
-  await goToTab(1);
-  await press('Edit delivery options');
-  await chooseDelivery('Next Day', 'Save');
-  expect(await screen.findByLabelText('Card Number')).toBeOnTheScreen();
-  expect(requestsTo(/PATCH .*payment_instruments/)).toEqual([]);
-  await goToTab(selectedIndex);
-  await shownToPay();
-  expect(screen.queryByLabelText('Card Number')).not.toBeOnTheScreen();
-  expect(requestsTo(/PATCH .*payment_instruments/)).toHaveLength(1);
 });

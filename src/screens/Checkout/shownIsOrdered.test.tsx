@@ -274,21 +274,6 @@ it('outlasts a link to the confirmation, which brings no order', async () => {
   expect(screen.getAllByLabelText('Card Number', { includeHiddenElements: true })).toHaveLength(1);
 });
 
-it('keeps the gift card of one tab’s checkout while another tab has one too', async () => {
-  const { openCheckout } = await reachPayment();
-  await act(() => Navigation.selectTab(1));
-  await openCheckout({ comesFromBag: true });
-  fireEvent.press(await deliveryOption('Standard'));
-  await press('Save & Continue');
-  await paymentStep();
-  await applyGiftCard(giftCards.small);
-  await screen.findByText('Gift Card 0025');
-
-  await press('Search');
-  await act(() => takeTurn(async () => undefined));
-  expect(screen.queryAllByText('Gift Card 0025', { includeHiddenElements: true })).not.toEqual([]);
-});
-
 it('confirms an order whose answers were all lost when the shopper sends it again', async () => {
   await reachPayment();
   await fillCard();

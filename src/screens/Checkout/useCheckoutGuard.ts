@@ -2,6 +2,8 @@ import { useEffect, useState } from 'react';
 import { toCart } from '@/foundation/destinations/checkout';
 import { Notification } from '@/foundation/toast/Notification';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { during } from '@/platform/events/during';
+import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
@@ -15,13 +17,16 @@ interface CheckoutState {
   isBagDue: boolean;
 }
 
+const [BAG] = toCart();
+
 /**
  * Leads to the bag when that is due, when there is nothing to buy, or no telling who buys: a link can open checkout at
  * any time, and another tab can empty the bag. Tells whether the steps may be shown.
  */
 export function useCheckoutGuard({ lock, isBagDue }: CheckoutState): boolean {
   const store = useAppStore();
-  const { open } = useNavigator();
+  const navigator = useNavigator();
+  const closeScreen = useCloseScreen();
   const isBagEmpty = useAppSelector((state) => getCart(state)?.items.length === 0);
   // They came with a sign-in or from another device, or have sold out. The bag takes them out, and says so.
   const hasNotOrderableLines = useAppSelector(getHasNotOrderableLines);
@@ -31,11 +36,25 @@ export function useCheckoutGuard({ lock, isBagDue }: CheckoutState): boolean {
 
   useEffect(() => void resumeMemberSession(store).then(setShopperKnown), [store]);
 
-  const mustLeave = isBagDue || isBagEmpty || hasNotOrderableLines || isShopperKnown === false;
+  const isOver = !lock.running && (isBagDue || isShopperKnown === false);
+  const mustLeave = isOver || isBagEmpty || hasNotOrderableLines;
   useWhenInView(mustLeave && !lock.running, () => {
     if (lock.notices.length > 0) Notification.showToast(lock.notices.join('\n'), { type: 'error' });
-    void open(...toCart());
+    void navigator.open(...toCart());
   });
+
+  // A shopper who finds the bag without being led there starts anew from it.
+  useEffect(
+    () =>
+      isOver
+        ? during(
+            () => navigator.location.pathname === BAG,
+            navigator.listen,
+            () => void closeScreen(),
+          )
+        : undefined,
+    [isOver, navigator, closeScreen],
+  );
 
   return Boolean(isShopperKnown);
 }

@@ -8,6 +8,8 @@ import type { AppState } from '@/state/types';
 
 /** What only the shopper can say. What a step has led to is in the basket. */
 export interface FlowState {
+  /** How the shopper has come here, or back here. */
+  routeData: CheckoutRouteData;
   /** How far the shopper has come. An earlier step is open again all the same once the basket lacks its part. */
   reachedStep: CheckoutSteps;
   /** The finished step that is open for a change. */
@@ -34,6 +36,7 @@ function getExpressPayment(app: AppState, routeData: CheckoutRouteData): FlowSta
 export function getStartingState(app: AppState, routeData: CheckoutRouteData): FlowState {
   const expressPayment = getExpressPayment(app, routeData);
   return {
+    routeData,
     reachedStep: expressPayment ? CheckoutSteps.third : CheckoutSteps.second,
     showsErrorSheet: false,
     shippingAddressPresetting:
@@ -42,4 +45,10 @@ export function getStartingState(app: AppState, routeData: CheckoutRouteData): F
     signedInHere: false,
     receivesMessages: false,
   };
+}
+
+/** The bag leads back to an open checkout. Only its express buttons have prepared the basket anew. */
+export function continueFrom(flow: FlowState, app: AppState, routeData: CheckoutRouteData): FlowState {
+  const start = getStartingState(app, routeData);
+  return start.expressPayment ? start : { ...flow, routeData, expressPayment: undefined };
 }

@@ -13,7 +13,7 @@ import { preparePickUp } from '@/state/cart/shipping';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getBopisStore } from '@/state/selectors/cart';
 import { createFlowActions } from './createFlowActions';
-import { type FlowState, getStartingState } from './flowState';
+import { continueFrom, type FlowState, getStartingState } from './flowState';
 import { useAccountParts } from './useAccountParts';
 
 function usePickUpShipment() {
@@ -37,14 +37,15 @@ export function useCheckoutFlow(cart: NormalizedCart | null) {
       setFlow((current): FlowState => ({ ...current, ...change(current) })),
     ),
   );
+  if (flow.routeData !== routeData) setFlow(continueFrom(flow, store.getState(), routeData));
   usePickUpShipment();
   const accountParts = useAccountParts(flow.signedInHere);
 
   const start = useEffectEvent(() => {
     if (flow.shippingAddressPresetting) void actions.resendShippingAddress();
-    routeData.dynatraceAction?.leaveAction();
   });
   useEffect(() => start(), []);
+  useEffect(() => void routeData.dynatraceAction?.leaveAction(), [routeData]);
 
   const shippingAddressIsRequired = checkShippingAddressIsRequired(cart?.items);
   const skipDeliveryStep = checkIsVGCAndDonationOnlyCart(cart?.items);

@@ -87,7 +87,7 @@ export function useGiftCards({ running, addNotice }: PaymentLock) {
   }
 
   /**
-   * A checkout that is only covered, as by the list of saved cards, needs them still, and so does one of another tab.
+   * A checkout that is only covered, as by the list of saved cards, needs them still.
    * An order that failed is sent again as it was: without its gift card, the other one would pay for all.
    */
   function removeWhenLeft(tell: (message: string) => void) {
