@@ -5,15 +5,9 @@ import {
 } from '@/commerce/middleware/commerceCloudMiddleware';
 import type { ProductSearchHitDocument } from '@/commerce/wire/search';
 import { QVNetwork } from '@/framework/network/QVNetwork';
+import { documentOf } from './answers';
 import { REQUEST_TIMEOUT_MS } from './plainFetch';
 import type { AddressedRequest, CommerceCloudOptions, HttpMethod, RequestOptions, RequestUrl } from './types';
-
-const NOT_A_DOCUMENT = 'The answer is not a JSON document';
-
-function documentOf<T>({ data }: AxiosResponse<T>): T {
-  if (typeof data !== 'object' || data === null) throw new Error(NOT_A_DOCUMENT);
-  return data;
-}
 
 /** The ground layer of the commerce client: sending requests. */
 export abstract class DemandwareBase {
@@ -52,17 +46,18 @@ export abstract class DemandwareBase {
     return this.transmit(request);
   }
 
-  protected async transmit<T>(request: AddressedRequest): Promise<AxiosResponse<T>> {
-    const response = await this.client.request<T>({ timeout: REQUEST_TIMEOUT_MS, ...request });
-    // A maintenance page or a Wi-Fi sign-in page answers 200 too, and reaches us as unparsed text.
-    if (typeof response.data === 'string' && response.data && !request.acceptsText) {
-      throw new Error(NOT_A_DOCUMENT);
-    }
-    return response;
+  protected transmit<T>(request: AddressedRequest): Promise<AxiosResponse<T>> {
+    return this.client.request({ timeout: REQUEST_TIMEOUT_MS, ...request });
   }
 
   protected async document<T>(request: AddressedRequest): Promise<T> {
     return documentOf(await this.send<T>(request));
+  }
+
+  /** For what the shop does without a word, or answers with a document that nobody reads. */
+  protected async acknowledged(answer: Promise<AxiosResponse>): Promise<void> {
+    const response = await answer;
+    if (response.data) documentOf(response);
   }
 
   /** Reads a document that needs no token. */

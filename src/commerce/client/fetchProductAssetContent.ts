@@ -3,6 +3,7 @@ import type { ProductContent } from '@/commerce/records/content';
 import type { ContentAssetDocument, SitePreferences } from '@/commerce/wire/content';
 import { path } from '@/foundation/utils/path';
 import { env } from '@/framework/env/env';
+import { isShopDocument } from './answers';
 import { wrapFailure } from './errors';
 import { plainFetch } from './plainFetch';
 
@@ -29,8 +30,9 @@ function readOnce(id: string): Promise<void> {
 async function readAsset(id: string): Promise<void> {
   const { endpoint, clientId } = env.app.dataSource.apiConfig;
   const answer = await plainFetch(endpoint + path`content/${id}?client_id=${clientId}`);
-  if (!answer.ok) throw new Error(`Network response failed for asset ${id}`);
-  answers.set(id, JSON.parse(answer.json<ContentAssetDocument>().c_body ?? '{}'));
+  const asset = answer.ok ? answer.json<ContentAssetDocument>() : undefined;
+  if (!asset || !isShopDocument(asset)) throw new Error(`Network response failed for asset ${id}`);
+  answers.set(id, JSON.parse(asset.c_body ?? '{}'));
 }
 
 /**

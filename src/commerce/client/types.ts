@@ -11,12 +11,11 @@ export type RequestUrl = string | ((token: CommerceToken) => string);
 
 export type RequestHeaders = Record<string, string | undefined>;
 
-export interface RequestOptions extends Pick<AxiosRequestConfig, 'baseURL' | 'withCredentials'> {
+export interface RequestOptions
+  extends Pick<AxiosRequestConfig, 'baseURL' | 'responseType' | 'withCredentials'> {
   headers?: RequestHeaders;
   params?: object;
   data?: unknown;
-  /** The answer is a page, so a body that is not JSON is no failure. */
-  acceptsText?: boolean;
   /** Who sends the request, when that is not the stored session: a sign-in is stored only once it is complete. */
   shopper?: CommerceToken;
   /** Who asked for it, when that may have been a while ago. */

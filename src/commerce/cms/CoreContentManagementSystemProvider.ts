@@ -1,3 +1,4 @@
+import { isObject } from '@/foundation/utils/emptiness';
 import { env } from '@/framework/env/env';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 import { type CmsContentDocument, type CmsProviderConfig, ContentManagementSystemEnvironment } from './types';
@@ -35,8 +36,8 @@ export class CoreContentManagementSystemProvider {
     const response = await new QVNetwork({ baseURL }).get<CmsContentDocument>(
       `/prod/property${encodeURIComponent(this.propertyId)}/cms/${this.environment}.json`,
     );
-    // A captive portal or a maintenance page answers 200 with HTML, which must not be kept as content.
-    if (!response.data || typeof response.data !== 'object')
+    // Content lies in groups. What a gateway answers in its place does not, and must not be kept.
+    if (!isObject(response.data) || !Object.values(response.data).every(isObject))
       throw new Error('The content document is unreadable');
     return response;
   }

@@ -1,4 +1,5 @@
 import { stringify } from 'qs';
+import { isObject } from '@/foundation/utils/emptiness';
 import type { QVNetwork } from '@/framework/network/QVNetwork';
 
 interface RequestOptions {
@@ -34,7 +35,7 @@ export class ApiClient {
       data: body,
       headers: await this.getHeaders(),
     });
-    if (typeof data !== 'object') throw new Error('The answer is no JSON document');
+    if (!isObject(data)) throw new Error('The answer is no document');
     return data;
   }
 }

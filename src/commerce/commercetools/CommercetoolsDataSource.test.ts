@@ -24,6 +24,7 @@ let source: CommercetoolsDataSource;
 let sent: InternalAxiosRequestConfig[];
 /** The next request whose address ends so gets no answer. */
 let unanswered: string | undefined;
+let failure: AxiosError;
 
 const sentTo = (ending: string) => sent.filter(({ url }) => url?.endsWith(ending));
 
@@ -39,7 +40,7 @@ beforeEach(() => {
     sent.push(request);
     if (!unanswered || !request.url?.includes(unanswered)) return request;
     unanswered = undefined;
-    throw new AxiosError('Network Error');
+    throw failure;
   });
   source = new CommercetoolsDataSource({
     projectKey: 'shop',
@@ -126,10 +127,14 @@ it('takes a guest’s cart to an order, right to the cent', async () => {
   expect(sentTo('/anonymous/token')).toHaveLength(1);
 });
 
-it('makes no second cart when the first cannot be read', async () => {
+it.each([
+  ['there is no answer', undefined],
+  ['a gateway knows no such page', { status: 404, data: '<html>' }],
+])('makes no second cart when the first cannot be read, as %s', async (_, response) => {
   const { id } = await source.fetchCart();
   sent = [];
   unanswered = '/me/active-cart';
+  failure = Object.assign(new AxiosError('Network Error'), { response });
   await expect(source.fetchCart()).rejects.toThrow('Network Error');
   expect(sentTo('/me/carts')).toEqual([]);
   expect((await source.fetchCart()).id).toBe(id);

@@ -1,9 +1,9 @@
-import { isAxiosError } from 'axios';
 import { format } from 'date-fns/format';
 import compact from 'lodash/compact';
 import isEmpty from 'lodash/isEmpty';
 import { existsDespite, isMissing, MissingError } from '@/commerce/client/errors';
 import { unlessMade } from '@/commerce/client/unlessMade';
+import { refusalStatus } from '@/commerce/commercetools/failures';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedCategory } from '@/commerce/records/category';
 import type { FiltersAvailability, ProductIndex, ProductQuery } from '@/commerce/records/listing';
@@ -19,7 +19,7 @@ import { NotOfferedError } from './NotOfferedError';
 
 /** Tells what is unknown from what could not be read. An id that the backend cannot make out names nothing, either. */
 const explainMissing = (failure: unknown): never => {
-  const status = isAxiosError(failure) ? failure.response?.status : undefined;
+  const status = refusalStatus(failure);
   throw status === 400 || status === 404 ? new MissingError(String(failure), { cause: failure }) : failure;
 };
 

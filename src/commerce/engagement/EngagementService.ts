@@ -88,7 +88,9 @@ export class EngagementService {
   }
 
   async getRefinements(): Promise<FeedRefinement[]> {
-    const { refinements } = await this.getAppSettings();
+    const { refinements, sort } = await this.getAppSettings();
+    // Else a gateway's own answer would have the shopper's choice dropped, as no longer offered.
+    if (!refinements && !sort) throw new Error('The settings are unreadable');
     return Array.isArray(refinements) ? refinements : [];
   }
 

@@ -59,7 +59,8 @@ export function normalizeOrder(document: HistoryOrderDocument): OrderSummary {
 }
 
 export function normalizeSelectedOrder(document?: OrderDetailDocument | null): OrderDetail | undefined {
-  if (!document || Object.keys(document).length === 0) return undefined;
+  // Without a number it is no order's, but for the service's own failure.
+  if (!document?.orderNo && document?.status !== 'Error') return undefined;
   return {
     id: document.orderNo,
     status: document.status,

@@ -69,7 +69,7 @@ test.each(['fetchReviewDetails', 'fetchReviewSummary', 'fetchReviewStatistics'] 
 
 test.each([
   ['drop', /network/i],
-  ['not-json', /TypeError/],
+  ['not-json', /Network Error/],
 ] as const)('a request that ends in "%s" rejects', async (failure, message) => {
   sandbox().breakRequest('/reviews/', failure);
   await expect(fetchReviewSummary(polo.id)).rejects.toThrow(message);

@@ -92,9 +92,9 @@ export class AlchemerDataSource {
   }
 
   protected async send<Data>(request: AxiosRequestConfig): Promise<Data | undefined> {
-    const { data: body } = await this.client.request<SurveyAnswer<Data> | string | null>(request);
-    // A maintenance page and some refusals come with status 200.
-    if (!body || typeof body === 'string' || body.result_ok === false) {
+    const { data: body } = await this.client.request<SurveyAnswer<Data> | null>(request);
+    // Some refusals come with status 200.
+    if (!body || body.result_ok === false) {
       throw new Error('The survey service refused the request');
     }
     return body.data;

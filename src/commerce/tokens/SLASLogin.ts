@@ -38,10 +38,12 @@ export async function signInWithPassword(
       Authorization: `Basic ${encodeCredentials(email, password)}`,
     },
   });
-  // Refused credentials leave the final address without a code, but so does a gateway that answers in the service's place.
-  const isGatewayPage = ok && url.startsWith(loginEndpoint('login'));
-  if (!getUsidAndCode(url).code && (isGatewayPage || isPassingFailure(status)))
-    throw new NoAnswerError(status);
+  // Refused credentials leave the final address without a code, but so does a gateway that answers in the service's place, or
+  // that leads to a page of its own.
+  const isRefusal = url.startsWith(loginEndpoint('login'))
+    ? !ok && !isPassingFailure(status)
+    : url.startsWith(slas_url);
+  if (!getUsidAndCode(url).code && !isRefusal) throw new NoAnswerError(status);
   return getSLASToken({ ...options, authUrl: url, codeVerifier, slasLogin: true });
 }
 

@@ -77,19 +77,27 @@ function reportRefusal(answer: PlainAnswer): void {
   );
 }
 
-async function requestToken(grant: Grant): Promise<TokenAnswer> {
+const isToken = (answer: TokenAnswer | null) => Boolean(answer?.customer_id && answer.access_token);
+
+/** Nothing when the service refuses. */
+async function requestToken(grant: Grant): Promise<TokenAnswer | undefined> {
   const send = () =>
     plainFetch(`${loginEndpoint('token')}?${getUrlsParams(grant)}`, {
       method: 'POST',
       headers: FORM_HEADERS,
     });
 
-  const first = await send();
-  if (first.ok) return readVerdict(first);
-
-  reportRefusal(first);
-  await sleep(RETRY_DELAY_MS);
-  return readVerdict(await send());
+  let answer = await send();
+  if (!answer.ok) {
+    reportRefusal(answer);
+    await sleep(RETRY_DELAY_MS);
+    answer = await send();
+  }
+  const verdict = readVerdict<TokenAnswer | null>(answer);
+  if (verdict && isToken(verdict)) return verdict;
+  // A success without a token is some proxy's, and must not sign anybody out.
+  if (answer.ok) throw new NoAnswerError(answer.status);
+  return undefined;
 }
 
 function normalizeToken(answer: TokenAnswer, isGuest = false): CommerceToken {
@@ -115,7 +123,7 @@ export async function getSLASToken(options: SLASTokenOptions): Promise<CommerceT
 
   try {
     const answer = await requestToken(grant);
-    if (!answer.customer_id || !answer.access_token) return createInvalidToken();
+    if (!answer) return createInvalidToken();
     const token = normalizeToken(answer, options.isGuestToken);
     return replaces ? await replaceToken(replaces, token) : token;
   } catch (error) {

@@ -20,7 +20,7 @@ export function readVerdict<Document>(answer: PlainAnswer): Document {
   try {
     return answer.json();
   } catch (error) {
-    throw answer.ok ? new NoAnswerError(error) : error;
+    throw new NoAnswerError(error);
   }
 }
 

@@ -125,13 +125,16 @@ describe('signing in', () => {
     expect(await storedToken()).toEqual(guest);
   });
 
-  it.each<Failure>(['drop', 'not-json', { status: 503 }])(
-    'fails when the service meets %j',
-    async (failure) => {
-      sandbox().breakRequest('/oauth2/login', failure);
-      await expect(SLASLogin(member.email, member.password)).rejects.toThrow(NoAnswerError);
-    },
-  );
+  it.each<Failure>([
+    'drop',
+    'not-json',
+    { status: 503 },
+    { status: 200, body: { error: 'Blocked' } },
+    { status: 302, headers: { location: '/wifi/log-in' } },
+  ])('fails when the service meets %j', async (failure) => {
+    sandbox().breakRequest('/oauth2/login', failure);
+    await expect(SLASLogin(member.email, member.password)).rejects.toThrow(NoAnswerError);
+  });
 
   it('stores nothing, and takes a new verifier each time', async () => {
     const guest = await createGuestToken();
@@ -168,7 +171,7 @@ describe('a stored token', () => {
     expect(requestsTo('grant_type=refresh_token')).toHaveLength(1);
   });
 
-  it.each<Failure>(['drop', 'not-json', { status: 503 }])(
+  it.each<Failure>(['drop', 'not-json', { status: 503 }, { status: 200, body: { error: 'Blocked' } }])(
     'survives a refresh that meets %j',
     async (failure) => {
       await signInAs();

@@ -19,6 +19,10 @@ beforeAll(async () => {
         .end(request.url === '/half' ? '{"order_no":"12' : '');
       return;
     }
+    if (request.url === '/page') {
+      response.writeHead(200, { 'content-type': 'text/html' }).end('<title>Welcome to our hotel</title>');
+      return;
+    }
     if (request.url === '/login') {
       response.writeHead(303, {
         location: '/landing?code=1',
@@ -48,11 +52,15 @@ test('a redirect is followed with its cookies, and the final address is reported
 test('without credentials the cookie store is neither read nor written', async () => {
   await cookieStore.setFromResponse(origin, 'session=a');
 
-  const response = await client.get('/page', { baseURL: origin, params: { q: 'a' }, withCredentials: false });
+  const response = await client.get('/document', {
+    baseURL: origin,
+    params: { q: 'a' },
+    withCredentials: false,
+  });
 
   expect(response.data).toEqual({ method: 'GET' });
   expect(response.headers['set-cookie']).toEqual(['x=1', 'y=2']);
-  expect(response.request.responseURL).toBe(`${origin}/page?q=a`);
+  expect(response.request.responseURL).toBe(`${origin}/document?q=a`);
   expect(await cookieStore.getAll()).toMatchObject([{ name: 'session' }]);
 });
 
@@ -72,8 +80,12 @@ test('a refusal, a timeout, a cancellation and a dead network can be told apart'
 
   // What Android makes of a connection that breaks within the answer.
   await expect(client.get(`${origin}/half`)).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+  // What a hotel's Wi-Fi makes of any request.
+  await expect(client.get(`${origin}/page`)).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+  const page = await client.get(`${origin}/page`, { responseType: 'text' });
+  expect(page.data).toContain('Welcome');
   // The order history says so that there are no orders.
   await expect(client.get(`${origin}/empty`)).resolves.toMatchObject({ data: '' });
   fakeDevice.online = false;
-  await expect(client.get(`${origin}/page`)).rejects.toMatchObject({ message: 'Network Error' });
+  await expect(client.get(`${origin}/document`)).rejects.toMatchObject({ message: 'Network Error' });
 });

@@ -5,6 +5,7 @@ import axios, {
   type AxiosResponse,
   CanceledError,
   type InternalAxiosRequestConfig,
+  type ResponseType,
 } from 'axios';
 import { sendRequest, TimeoutError } from './sendRequest';
 import type { HttpAnswer } from './types';
@@ -17,12 +18,14 @@ function getUrl({ baseURL, url, allowAbsoluteUrls, params, paramsSerializer }: I
 }
 
 /**
- * When the connection breaks within an answer, Android hands over what had come of it, as if that were all. Half a
- * document cannot be read, and counts as no answer.
+ * When the connection breaks within an answer, Android hands over what had come of it, as if that were all. And a hotel's
+ * Wi-Fi answers any request with its own log-in page, as if that were what was asked for. What cannot be read as a document
+ * counts as no answer, but for a refusal, whose status says enough, and where `responseType` asks for text.
  */
-function readBody({ headers, body }: HttpAnswer): unknown {
+function readBody({ status, headers, body }: HttpAnswer, responseType?: ResponseType): unknown {
   const isDocument = headers['content-type']?.includes('json') && /^\s*[[{]/.test(body);
-  return isDocument ? JSON.parse(body) : body;
+  const mustBeDocument = status < 400 && responseType !== 'text' && body.trim() !== '';
+  return isDocument || mustBeDocument ? JSON.parse(body) : body;
 }
 
 /** What a failure tells of its request. Failures are kept, as what was sent, such as a token or a PIN, must not be. */
@@ -52,7 +55,7 @@ async function send(config: InternalAxiosRequestConfig) {
       timeout,
       signal: controller.signal,
     });
-    return { ...answer, data: readBody(answer) };
+    return { ...answer, data: readBody(answer, config.responseType) };
   } catch (error) {
     if (error instanceof URIError) throw error;
     if (signal?.aborted) throw new CanceledError();

@@ -57,7 +57,9 @@ export class GoogleAnalyticsProvider extends AnalyticsProvider {
 
   async asyncInit() {
     const [trackerId, clientId] = await Promise.all([this.config.trackerId, this.config.clientId]);
-    this.client = new Analytics(trackerId, clientId || undefined, undefined, this.userAgent, new QVNetwork());
+    // It answers with a picture.
+    const network = new QVNetwork({ responseType: 'text' });
+    this.client = new Analytics(trackerId, clientId || undefined, undefined, this.userAgent, network);
     for (const task of this.queue.splice(0)) this.run(task);
   }
 

@@ -1,4 +1,4 @@
-import { required } from '@/commerce/client/answers';
+import { documentOf, required } from '@/commerce/client/answers';
 import { withPlainFailure } from '@/commerce/client/errors';
 import { PUT_OVERRIDE } from '@/commerce/client/headers';
 import { customerPath, memberPath } from '@/commerce/client/paths';
@@ -41,19 +41,16 @@ export function AccountMixin(Base: ReturnType<typeof OrderMixin>) {
       fromOrderConfirmation = false,
     ): Promise<CustomerAccount | undefined> {
       const subscription = fromOrderConfirmation ? 'addtoemaillistcheckout' : 'addtoemaillist';
-      const { status, data } = await this.authRequest<CustomerDocument>('POST', '/customers', {
+      const response = await this.authRequest<CustomerDocument>('POST', '/customers', {
         data: registrationBody(form),
         headers: { [subscription]: String(Boolean(form.subscribe)) },
       });
-      return status === 200 ? customerAccount(data) : undefined;
+      return response.status === 200 ? customerAccount(documentOf(response)) : undefined;
     }
 
     async forgotPassword(email: string): Promise<boolean> {
-      await this.send({
-        method: 'POST',
-        url: '/customers/password_reset',
-        data: { identification: email, type: 'email' },
-      });
+      const data = { identification: email, type: 'email' };
+      await this.acknowledged(this.send({ method: 'POST', url: '/customers/password_reset', data }));
       return true;
     }
 

@@ -57,7 +57,9 @@ export function OrderHistoryMixin(Base: ReturnType<typeof ShopperTokenMixin>) {
     ): Promise<OrderHistoryResult> {
       const headers = { 'x-last-order-header-key': pagingKey || undefined };
       const session = { newSession, mayRepeat };
-      return (await this.askOrderService<OrderHistoryResult>(ORDER_HISTORY_URL, headers, session)) ?? {};
+      const answer = await this.askOrderService<OrderHistoryResult>(ORDER_HISTORY_URL, headers, session);
+      // The service has nothing to say of a member without orders.
+      return answer ?? { Order: [] };
     }
 
     /** One page of orders. Their details and the paging members come only with a customer number. */
@@ -65,7 +67,8 @@ export function OrderHistoryMixin(Base: ReturnType<typeof ShopperTokenMixin>) {
       return withPlainFailure(async () => {
         const tokenChanged = await this.checkAndGetRefreshedToken();
         const answer = await this.fetchOrdersList(customerNumber, pagingKey, tokenChanged, true);
-        if (answer.status === ERROR_STATUS) throw new Error(answer.description || 'Cannot get order history');
+        if (!answer.Order && answer.TotalNumberOfRecords === undefined)
+          throw new Error(answer.description || 'Cannot get order history');
 
         const orders = answer.Order ?? [];
         if (orders.length === 0 || !customerNumber) return { orders: normalizeOrders(orders) };

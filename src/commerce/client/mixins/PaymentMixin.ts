@@ -1,3 +1,4 @@
+import { required } from '@/commerce/client/answers';
 import { GIFT_CARD_BALANCE_URL, storefrontOptions } from '@/commerce/client/storefront';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
@@ -56,12 +57,13 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
     /** A wrong number or PIN is no failure, but an answer whose `Status` is "error". */
     async checkGiftCardBalance(cardNumber: string, pin: string): Promise<GiftCardBalanceAnswer> {
       try {
-        return await this.document({
+        const { data } = await this.send<GiftCardBalanceAnswer | undefined>({
           ...(await storefrontOptions({ 'Content-Type': 'application/json' })),
           method: 'POST',
           url: GIFT_CARD_BALANCE_URL,
           data: { Pin: pin, CardNum: cardNumber },
         });
+        return required(data, 'The answer is empty');
       } catch (cause) {
         throw new Error('Error while checking Gift Card balance!', { cause });
       }

@@ -1,6 +1,5 @@
-import isEmpty from 'lodash/isEmpty';
 import { stringify } from 'qs';
-import { required } from '@/commerce/client/answers';
+import { isShopDocument, required } from '@/commerce/client/answers';
 import { existsDespite, withPlainFailure } from '@/commerce/client/errors';
 import {
   type ListingQuery,
@@ -126,7 +125,7 @@ export function ProductCatalogMixin(Base: ReturnType<typeof ProductMixin>) {
       });
     }
 
-    /** Asks the search proxy directly, outside the pipeline. Nothing without a proxy, or for an empty answer. */
+    /** Asks the search proxy directly, outside the pipeline. Nothing without a proxy, or when it gives no document. */
     async mulesoftRequest<T>(
       resource: string,
       params: object,
@@ -138,7 +137,8 @@ export function ProductCatalogMixin(Base: ReturnType<typeof ProductMixin>) {
         headers: { ...headers, ...proxy.headers },
       });
       if (!answer.ok) throw new Error(`Request failed with status code ${answer.status}`);
-      return answer.body ? answer.json<T>() : undefined;
+      const document = answer.body ? answer.json<T>() : undefined;
+      return isShopDocument(document) ? document : undefined;
     }
 
     /** Whether the category may be shown in the app and has anything to list. Nothing while the shop cannot tell. */
@@ -179,7 +179,7 @@ export function ProductCatalogMixin(Base: ReturnType<typeof ProductMixin>) {
         options.headers,
       );
       // Without a leading "/" the pipeline leaves the search with the shop API.
-      return proxied && !isEmpty(proxied) ? proxied : this.getDocument('product_search', options);
+      return proxied ?? this.getDocument('product_search', options);
     }
   }
   return Client;

@@ -39,10 +39,10 @@ export function ProductListMixin(Base: ReturnType<typeof AccountMixin>) {
       );
     }
 
-    fetchProductList(customerId: string, listId: string): Promise<ProductList | undefined> {
+    fetchProductList(customerId: string, listId: string): Promise<ProductList> {
       const url = path`/customers/${customerId}/product_lists/${listId}?expand=prices,product,images`;
       return withPlainFailure(async () =>
-        productListNormalizer((await this.authRequest<ProductListDocument>('GET', url)).data),
+        productListNormalizer(await this.authDocument<ProductListDocument>('GET', url)),
       );
     }
 
@@ -60,7 +60,7 @@ export function ProductListMixin(Base: ReturnType<typeof AccountMixin>) {
 
     async deleteItemFromProductList(listId: string, itemId: string): Promise<void> {
       const url = customerPath(path`/product_lists/${listId}/items/${itemId}`);
-      await this.authRequest('DELETE', url).catch((error: unknown) => {
+      await this.acknowledged(this.authRequest('DELETE', url)).catch((error: unknown) => {
         // An earlier attempt may have lost only its answer.
         if (!isMissing(error)) throw error;
       });
@@ -91,7 +91,8 @@ export function ProductListMixin(Base: ReturnType<typeof AccountMixin>) {
         ...(await storefrontOptions({ 'Content-Type': 'application/json' })),
         method: 'GET',
         url: getNotifyMeURL(...request),
-        acceptsText: true,
+        // It may answer with a page.
+        responseType: 'text',
       });
       return data;
     }

@@ -1,3 +1,4 @@
+import { documentOf } from '@/commerce/client/answers';
 import { PUT_OVERRIDE } from '@/commerce/client/headers';
 import { basketPath } from '@/commerce/client/paths';
 import type { RequestOptions } from '@/commerce/client/types';
@@ -58,8 +59,10 @@ export function ShippingMixin(Base: ReturnType<typeof CartLinesMixin>) {
     /** The ways of delivering the home shipment. */
     async getShippingMethods(cartId: string): Promise<ShippingDeliveries | null> {
       const url = basketPath(cartId, '/shipments/me/shipping_methods');
-      const { status, data } = await this.authRequest<ShippingMethodResult>('GET', url, { ofBag: true });
-      return status === 200 && data ? shippingMethodsNormalizer(data) : null;
+      const response = await this.authRequest<ShippingMethodResult>('GET', url, { ofBag: true });
+      return response.status === 200 && response.data
+        ? shippingMethodsNormalizer(documentOf(response))
+        : null;
     }
 
     async addShippingMethod(

@@ -1,10 +1,12 @@
 import { setEmailPassword } from '@/commerce/storage/credentials';
 import { createGuestToken } from '@/commerce/tokens/createGuestToken';
+import type { CommerceDataSource } from '@/commerce/types';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { sleep } from '@/foundation/utils/sleep';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { samples } from '@/sandbox/catalogue/samples';
+import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { newClient, quantitiesOf, requestsTo, signInAs, storedToken } from '@/testing/commerce';
 import { fakeDevice, pressAlertButton } from '@/testing/device';
@@ -198,10 +200,30 @@ describe('a 429', () => {
   });
 });
 
-it('takes a page that is answered in place of a document as a failure', async () => {
-  sandbox().breakRequest(/password_reset|\/products\//, 'not-json', { times: 3 });
-  const client = newClient();
-  await expect(client.forgotPassword(member.email)).rejects.toThrow('not a JSON document');
-  await expect(client.fetchProducts([samples.polo.id])).rejects.toThrow('not a JSON document');
-  expect(await client.checkProduct(samples.polo.id)).toBeUndefined();
+describe.each<[string, Failure]>([
+  ['a page', 'not-json'],
+  ['an error of its own', { status: 200, body: { error: 'Blocked' } }],
+  ['an empty record', { status: 200, body: {} }],
+])('when a proxy answers in the shop’s place with %s', (_, answer) => {
+  it.each<[string, (client: CommerceDataSource) => Promise<unknown>]>([
+    ['account', (client) => client.fetchAccount()],
+    ['addresses', (client) => client.fetchSavedAddresses()],
+    ['bag', (client) => client.fetchCart()],
+    ['cards', (client) => client.fetchSavedPayments()],
+    ['categories', (client) => client.fetchCategory()],
+    ['new password', (client) => client.forgotPassword(member.email)],
+    ['orders', (client) => client.fetchOrders('1')],
+    ['products', (client) => client.fetchProducts([samples.polo.id])],
+    ['search', (client) => client.fetchProductIndex({ keyword: 'polo' })],
+    ['stores', (client) => client.getStores({ postalCode: '10001' })],
+    ['suggestions', (client) => client.customSearchSuggestion('polo')],
+    ['wardrobe', (client) => client.fetchWardrobeItems(member.id)],
+    ['wishlist', (client) => client.customFetchProductLists(member.id)],
+  ])('asking for the %s fails', async (_name, ask) => {
+    await signInAs();
+    const client = newClient();
+    sandbox().breakRequest(/qmdapi|OrderHistory/, answer, { times: Infinity });
+    await expect(ask(client)).rejects.toThrow();
+    expect(await client.checkProduct(samples.polo.id)).toBeUndefined();
+  });
 });

@@ -1,6 +1,6 @@
 import type * as Platform from '@commercetools/platform-sdk';
 import { isAxiosError } from 'axios';
-import { failWith, notCarriedOut } from '@/commerce/commercetools/failures';
+import { failWith, notCarriedOut, refusalStatus } from '@/commerce/commercetools/failures';
 import { cartAddress } from '@/commerce/commercetools/normalizers/denormalizers';
 import * as Normalizers from '@/commerce/commercetools/normalizers/Normalizers';
 import { toCents } from '@/commerce/commercetools/normalizers/shared';
@@ -36,7 +36,7 @@ export const CartMixin = (Parent: ReturnType<typeof ProductCatalogMixin>) =>
         .get<Platform.Cart>('/me/active-cart', WITH_CODES)
         .catch((error: unknown) => {
           // After any other failure the cart may well exist, and a new one would hide it.
-          if (!isAxiosError(error) || error.response?.status !== 404) throw error;
+          if (refusalStatus(error) !== 404) throw error;
           return this.shopper.post<Platform.Cart>('/me/carts', {
             currency: this.storeCurrencyCode,
             country: this.countryCode,

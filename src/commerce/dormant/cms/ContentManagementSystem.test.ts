@@ -30,7 +30,7 @@ it('shares one request, and asks again only after a failure', async () => {
   const cms = createClient(PROD);
   sandbox().breakRequest('.json', { status: 503 });
   expect(await cms.identifiersForSlot('shop', 'Shop-Tab-Content')).toBeNull();
-  sandbox().breakRequest('.json', 'not-json');
+  sandbox().breakRequest('.json', { status: 200, body: { error: 'Blocked' } });
   await expect(cms.contentForGroup('shop')).rejects.toThrow('unreadable');
 
   const [shop, missing] = await Promise.all([

@@ -2,7 +2,8 @@ import qs from 'qs';
 import { env } from '@/framework/env/env';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 
-const network = new QVNetwork();
+/** The service may answer with a page. */
+const network = new QVNetwork({ responseType: 'text' });
 
 export interface Feedback {
   vid?: string;
