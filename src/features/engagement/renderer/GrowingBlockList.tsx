@@ -11,7 +11,7 @@ import { usePull } from './usePull';
 const Row = memo(Block);
 
 /** A card and, for some shoppers, what is small or has nothing to show. */
-const ON_FIRST_SCREEN = 3;
+const ON_FIRST_SCREEN = 4;
 
 interface GrowingBlockListProps
   extends Pick<BlockListSettings, 'refreshControl' | 'isLoading' | 'renderInfo'> {
