@@ -1,6 +1,7 @@
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { setOnline } from '@/testing/device';
+import { InViewContext } from '@/platform/navigation/InViewContext';
+import { setAppState, setOnline } from '@/testing/device';
 
 const mockListeners: Record<string, (event: object) => void> = {};
 jest.mock('expo', () => ({
@@ -43,4 +44,21 @@ it('plays again once the connection is back, and lets the phone go to sleep over
   await act(async () => setOnline(true));
   expect(players).toHaveLength(2);
   expect(players[1]?.play).toHaveBeenCalled();
+});
+
+it('rests while its screen is covered', () => {
+  const page = (isInView: boolean) => (
+    <InViewContext value={isInView}>
+      <Video source="https://shop.example/film.mp4" />
+    </InViewContext>
+  );
+  render(page(true));
+  screen.rerender(page(false));
+  const player = players.at(-1);
+  expect(player?.pause).toHaveBeenCalledTimes(1);
+
+  act(() => setAppState('active'));
+  expect(player?.play).toHaveBeenCalledTimes(1);
+  screen.rerender(page(true));
+  expect(player?.play).toHaveBeenCalledTimes(2);
 });

@@ -3,6 +3,7 @@ import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { appState } from '@/platform/appState/appState';
 import { os } from '@/platform/device/device';
+import { useIsInView } from '@/platform/navigation/InViewContext';
 import { useReconnection } from '@/platform/network/useReconnection';
 import type { VideoProps } from './types';
 
@@ -42,6 +43,7 @@ function Player({
   });
   const view = useRef<VideoView>(null);
   const [isFullscreen, setFullscreen] = useState(false);
+  const isPlaying = useIsInView() && !paused;
   useImperativeHandle(ref, () => ({ presentFullscreen: async () => view.current?.enterFullscreen() }), []);
 
   useEventListener(player, 'playToEnd', () => {
@@ -57,7 +59,7 @@ function Player({
   });
 
   useEffect(() => {
-    if (paused) {
+    if (!isPlaying) {
       player.pause();
       return;
     }
@@ -66,7 +68,7 @@ function Player({
     return appState.onChange((status) => {
       if (status === 'active') player.play();
     });
-  }, [player, paused]);
+  }, [player, isPlaying]);
 
   const changeFullscreen = (entered: boolean) => {
     setFullscreen(entered);

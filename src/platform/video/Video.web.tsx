@@ -1,6 +1,7 @@
 import { Asset } from 'expo-asset';
 import { type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
+import { useIsInView } from '@/platform/navigation/InViewContext';
 import type { VideoProps } from './types';
 
 export function Video({
@@ -17,13 +18,14 @@ export function Video({
   onFullscreenChange,
 }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
+  const isPlaying = useIsInView() && !paused;
   const address = typeof source === 'string' ? source : Asset.fromModule(source).uri;
 
   useEffect(() => {
-    if (paused) video.current?.pause();
     // `play` also rejects when a pause overtakes it; real failures arrive through `onError`.
-    else video.current?.play().catch(() => undefined);
-  }, [paused]);
+    if (isPlaying) video.current?.play().catch(() => undefined);
+    else video.current?.pause();
+  }, [isPlaying]);
 
   useImperativeHandle(ref, () => ({ presentFullscreen: async () => video.current?.requestFullscreen() }), []);
   const reportFullscreen = useEffectEvent(() =>
@@ -40,7 +42,7 @@ export function Video({
       <video
         ref={video}
         src={address}
-        autoPlay={!paused}
+        autoPlay={isPlaying}
         loop={repeat}
         muted={muted}
         onEnded={({ currentTarget }) => {

@@ -6,7 +6,10 @@ export interface VideoHandle {
   presentFullscreen(): Promise<void>;
 }
 
-/** A video without controls. Unless told otherwise it loops, is silent and covers its box. */
+/**
+ * A video without controls, which rests while its screen is out of view. Unless told otherwise it loops, is silent and covers its
+ * box.
+ */
 export interface VideoProps {
   ref?: Ref<VideoHandle>;
   repeat?: boolean;

@@ -107,7 +107,7 @@ function Player({ block, followsSlide, link, words, children }: PlayerProps) {
           <Video
             ref={player}
             source={source.uri}
-            paused={!isScreenInView || (followsSlide ? !block.isActive : paused)}
+            paused={followsSlide ? !block.isActive : paused}
             repeat={repeat}
             muted={muted}
             contentFit={contentFitOf(block.resizeMode)}
