@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useReveal } from '@/foundation/forms/reveal';
-import { useWhenInView } from '@/platform/navigation/useWhenInView';
+import { useOnceInView } from '@/platform/navigation/useOnceInView';
 import { TextInputError } from './TextInputError';
 
 interface ErrorLineProps {
@@ -8,10 +8,10 @@ interface ErrorLineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Comes into view with each new message, and once the shopper is back from another screen. The empty text draws nothing. */
+/** Scrolls into view with each new message. The empty text draws nothing. */
 export function ErrorLine({ message, style }: ErrorLineProps) {
   const [line, revealLine] = useReveal();
-  useWhenInView(message, revealLine);
+  useOnceInView(message, revealLine);
 
   if (!message) return null;
   return (

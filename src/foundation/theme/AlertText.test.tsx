@@ -4,7 +4,7 @@ import { InViewContext } from '@/platform/navigation/InViewContext';
 import { AlertText } from './AlertText';
 import { LiveText } from './LiveText';
 
-test('a screen that is covered says nothing until the shopper is back', () => {
+test('a screen that is covered says nothing until the shopper is back, and then nothing twice', () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   const page = (isInView: boolean, total: string, failure?: string) => (
     <InViewContext value={isInView}>
@@ -17,6 +17,8 @@ test('a screen that is covered says nothing until the shopper is back', () => {
   screen.rerender(page(false, '2 pieces', 'Only 2 are left'));
   expect(say).not.toHaveBeenCalled();
 
-  screen.rerender(page(true, '2 pieces', 'Only 2 are left'));
+  for (const isInView of [true, false, true]) {
+    screen.rerender(page(isInView, '2 pieces', 'Only 2 are left'));
+  }
   expect(say.mock.calls.map(([message]) => message)).toEqual(['2 pieces', 'Only 2 are left']);
 });

@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { sleep } from '@/foundation/utils/sleep';
+import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleCategories, sampleSearches } from '@/sandbox/catalogue/samples';
 import { discoverActions } from '@/state/discover/discoverActions';
 import { requestsTo } from '@/testing/commerce';
@@ -70,6 +71,20 @@ describe('a listing', () => {
     await waitFor(() => expect(adobeHits('Search Results')).toHaveLength(1));
     expect(adobeHits(sent)).toMatchObject([{ data: { searchTerm: keyword } }]);
     expect(adobeHits(notSent)).toEqual([]);
+  });
+
+  test('a search that is answered after the shopper has left is reported once they see it', async () => {
+    const slow = sandbox().breakRequest(DETAILS_REQUEST, 'stall');
+    await openListing('/shop/pindex?keyword=polo', { fromSearch: true });
+    await act(() => slow.reached);
+    const { selectedIndex } = Navigation.getTabs();
+    await act(() => Navigation.selectTab(0));
+    slow.mend();
+    await act(() => sleep(500));
+    expect(adobeHits('Search Results')).toEqual([]);
+
+    await act(() => Navigation.selectTab(selectedIndex));
+    await waitFor(() => expect(adobeHits('Search Results')).toHaveLength(1));
   });
 
   test.each(['/products/(', '/categories/'])(

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useRef } from 'react';
 import { afLogPLPView } from '@/analytics/attribution/AfLogEvents';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import {
@@ -11,6 +11,7 @@ import type { FiltersAvailability } from '@/commerce/records/listing';
 import type { ListingRouteData } from '@/foundation/destinations/browsing';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
 import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
+import { useOnceInView } from '@/platform/navigation/useOnceInView';
 import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { useWhileInView } from '@/platform/navigation/useWhileInView';
 import { useAppSelector } from '@/state/hooks';
@@ -41,11 +42,7 @@ export function useScreenViewReport(rows: ListingRow<unknown>[], isCovered: bool
 
 function useFirstDetails(report: (details: FiltersAvailability) => void) {
   const { details } = usePIPProvider();
-  const reportDetails = useEffectEvent(() => details && report(details));
-  const hasDetails = details !== undefined;
-  useEffect(() => {
-    if (hasDetails) reportDetails();
-  }, [hasDetails]);
+  useOnceInView(details !== undefined, () => details && report(details));
 }
 
 export function useDynatraceViewEvents() {
