@@ -3,14 +3,17 @@ import { AccessibilityInfo } from 'react-native';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { Notification } from '@/foundation/toast/Notification';
 import { sleep } from '@/foundation/utils/sleep';
+import { InViewContext } from '@/platform/navigation/InViewContext';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { Cart } from '@/screens/Cart/Cart';
 import { addToProductList } from '@/state/productLists/addToProductList';
 import { requireWishlistId } from '@/state/productLists/fetchProductLists';
 import { requestsTo } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
 import { bagLine, bagSettles, fillBag, openBag } from '@/testing/openBag';
+import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
 
@@ -34,6 +37,21 @@ test('each kind of line offers only what can be done with it', async () => {
   ]);
   expect(bagLine(0).getByText('Low Stock')).toBeOnTheScreen();
   expect(bagLine(1).getByText(/not eligible for store pick up/)).toBeOnTheScreen();
+  await waitFor(() => expect(fakeDevice.storage.get('hideFirstSwipeAnimation')).toBe('true'));
+});
+
+test('the hint that a line can be swiped waits for a shopper who sees it', async () => {
+  const store = await fillBag([polo]);
+  const page = (isInView: boolean) => (
+    <InViewContext value={isInView}>
+      <Cart componentId="/cart" />
+    </InViewContext>
+  );
+  renderWithApp(page(false), { store });
+  await act(() => sleep(700));
+  expect(fakeDevice.storage.get('hideFirstSwipeAnimation')).toBeUndefined();
+
+  screen.rerender(page(true));
   await waitFor(() => expect(fakeDevice.storage.get('hideFirstSwipeAnimation')).toBe('true'));
 });
 

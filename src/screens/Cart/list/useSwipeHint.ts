@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
+import { useWhileInView } from '@/platform/navigation/useWhileInView';
 import { useLatest } from '@/platform/utils/useLatest';
 
 /** Long enough for the screen to have slid in. */
@@ -12,15 +13,15 @@ export function useSwipeHint(firstItemId: string | undefined): string | undefine
   const [hintItemId, setHintItemId] = useState<string>();
   const first = useLatest(firstItemId);
 
-  useEffect(() => {
-    async function hintOnce() {
-      if (await getStorageValue(AsyncStorageKeys.HideFirstSwipeAnimation)) return;
-      setHintItemId(first.current);
-      await setStorageValue(AsyncStorageKeys.HideFirstSwipeAnimation, true);
-    }
+  async function hintOnce() {
+    if (await getStorageValue(AsyncStorageKeys.HideFirstSwipeAnimation)) return;
+    setHintItemId(first.current);
+    await setStorageValue(AsyncStorageKeys.HideFirstSwipeAnimation, true);
+  }
+  useWhileInView(!hintItemId, () => {
     const timer = setTimeout(() => hintOnce().catch(logError), HINT_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [first]);
+  });
 
   return hintItemId;
 }
