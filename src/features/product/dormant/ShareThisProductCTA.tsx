@@ -7,6 +7,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { Image } from '@/platform/image/Image';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 
@@ -19,12 +20,13 @@ interface Props {
 /** A row that shares the product in the signed-in customer's name. */
 export function ShareThisProductCTA({ product, variant, defaultColor }: Props) {
   const customerID = useAppSelector(getCustomerId);
+  const hasMovedOn = useHasLeft();
 
   return (
     <Pressable
       role="button"
       aria-label={string(keys.accessibilityLabels.shareThisProduct)}
-      onPress={() => handleShare({ product, variant, isPDP: true, customerID })}
+      onPress={() => handleShare({ product, variant, isPDP: true, customerID, hasMovedOn })}
       style={styles.row}
     >
       <Image

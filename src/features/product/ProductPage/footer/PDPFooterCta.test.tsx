@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { InViewContext } from '@/platform/navigation/InViewContext';
 import { fakeDevice } from '@/testing/device';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
@@ -19,4 +20,20 @@ test('a product that the app cannot sell offers a call, whose number the press r
   await call();
   await waitFor(() => expect(fakeDevice.openedLinks).toEqual(['tel:18005550199']));
   expect(onClickCta).not.toHaveBeenCalled();
+});
+
+test('nobody is called for a shopper who has moved on before the number was there', async () => {
+  const page = (isInView: boolean) => (
+    <InViewContext value={isInView}>
+      <PDPFooterCta isNotShoppableViaApp />
+    </InViewContext>
+  );
+  renderWithApp(page(true));
+  const slow = sandbox().breakRequest('/content/', 'stall');
+  await act(async () => fireEvent.press(screen.getByText('Call customer service')));
+  await act(() => slow.reached);
+  screen.rerender(page(false));
+  slow.mend();
+  await waitFor(() => expect(screen.getByRole('button')).toBeEnabled());
+  expect(fakeDevice.openedLinks).toEqual([]);
 });

@@ -92,22 +92,24 @@ function AddToBagButton(props: PDPFooterCtaProps) {
 }
 
 /** The press of a shopper whose launch could not read the number has it read. */
-async function callCustomerService({ dispatch, getState }: AppStore): Promise<void> {
+async function callCustomerService({ dispatch, getState }: AppStore, hasLeft: () => boolean): Promise<void> {
   const getNumber = () => getProductContentSelector(getState()).homeCSPhoneNumber;
   if (!getNumber()) await fetchProductContent(dispatch);
   const number = getNumber();
   if (!number) throw new Error('No customer-service number is known');
+  if (hasLeft()) return;
   await linking.openURL(`tel:${number}`);
 }
 
 function CallCustomerServiceButton() {
   const store = useAppStore();
+  const hasLeft = useHasLeft();
   return (
     <CTAButton
       text={string(keys.pdp.callCustomerService)}
       icon={assetsImages.chat}
       iconStyle={[styles.chatIcon, { tintColor: palette.textButtonLabelPrimary }]}
-      handleOnPress={() => callCustomerService(store).catch(reportFailure)}
+      handleOnPress={() => callCustomerService(store, hasLeft).catch(reportFailure)}
       style={buttonStyle}
     />
   );

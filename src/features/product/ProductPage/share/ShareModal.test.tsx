@@ -88,6 +88,17 @@ describe('ShareModal', () => {
     sdk.restore();
   });
 
+  it('shares nothing once the shopper has closed it before there was a link', async () => {
+    const makeLink = jest.spyOn(appsFlyer, 'generateInviteLink').mockImplementation();
+    const handlers = showPanel();
+    pressShare();
+    screen.rerender(<ShareModal showModal={false} isPDP product={product} {...handlers} />);
+    makeLink.mock.calls[0]?.[1]('https://shop.onelink.example/a');
+    await passTime(0);
+    expect(fakeDevice.shared).toEqual([]);
+    makeLink.mockRestore();
+  });
+
   it('stays open, without a timer, when no link can be made', async () => {
     const failure = new Error('No link');
     stageVendorAnswer('appsFlyer', 'generateInviteLink', failure);

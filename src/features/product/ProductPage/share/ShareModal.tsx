@@ -11,6 +11,8 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
+import { useLatest } from '@/platform/utils/useLatest';
 import { formatMoney } from '@/qvcomponents/formatMoney';
 import { handleShare } from './handleShare';
 import { SharePill } from './SharePill';
@@ -39,9 +41,12 @@ export function ShareModal(props: ShareModalProps) {
   const product = isPDP ? props.product : undefined;
   const clearTimer = useAutoClose(showModal, onCloseModal, AUTOCLOSE_SHARE_MODAL_TIMEOUT);
 
+  const hasLeft = useHasLeft();
+  const isOpen = useLatest(showModal);
+  const hasMovedOn = () => hasLeft() || !isOpen.current;
   const onPressShare = () => {
     clearTimer();
-    handleShare({ product, variant: product && variant, isPDP, path, onCloseModal });
+    handleShare({ product, variant: product && variant, isPDP, path, onCloseModal, hasMovedOn });
   };
 
   return (

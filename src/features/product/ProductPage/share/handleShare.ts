@@ -17,6 +17,8 @@ interface ShareRequest {
   customerID?: string;
   /** Called when the share sheet has closed, whatever came of it. */
   onCloseModal?: () => void;
+  /** Whether the shopper has moved on before there was a link to share. */
+  hasMovedOn: () => boolean;
 }
 
 const getShareOptions = (product: NormalizedProduct | undefined, url: string): ShareContent => ({
@@ -49,6 +51,7 @@ export function handleShare({
   path = '',
   customerID = '',
   onCloseModal,
+  hasMovedOn,
 }: ShareRequest): void {
   const linkedPath = isPDP && product ? getSelectedProductDeeplinkValue(product, variant) : path;
   const close = () => onCloseModal?.();
@@ -69,7 +72,7 @@ export function handleShare({
         deeplinkedProductId: variant?.id ?? '',
       },
     },
-    openShareSheet,
+    (link) => (hasMovedOn() ? close() : void openShareSheet(link)),
     logError,
   );
 }
