@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { Animated, Easing, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { useEasedValue } from '@/foundation/hooks/useEasedValue';
@@ -7,7 +7,7 @@ import { palette } from '@/foundation/theme/palette';
 import { useIsWithoutBottomTabs, useSelectedTabIndex } from '@/platform/navigation/hooks';
 
 /** The thin bar along a screen's bottom edge, whose slider marks the selected tab. */
-export function BottomTabIndicator({ componentId }: { componentId?: string }) {
+export const BottomTabIndicator = memo(function BottomTabIndicator({ componentId }: { componentId?: string }) {
   const selectedTab = useSelectedTabIndex();
   const withoutTabs = useIsWithoutBottomTabs(componentId);
   const [barWidth, setBarWidth] = useState(Math.round(SCREEN_WIDTH));
@@ -28,7 +28,7 @@ export function BottomTabIndicator({ componentId }: { componentId?: string }) {
       <Animated.View style={[styles.slider, { width, transform: [{ translateX }] }]} />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: {

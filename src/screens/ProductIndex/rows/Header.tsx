@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import type { ProductIndexRefinement } from '@/commerce/records/listing';
 import { getCollapseOffset } from '@/features/shell/TopBar/useTitleOpacity';
@@ -29,13 +30,13 @@ function Bars({ quickFilterData }: HeaderProps) {
 }
 
 /** The quick filters and the filter button, under the floating top bar. */
-export function Header(props: HeaderProps) {
+export const Header = memo(function Header(props: HeaderProps) {
   return (
     <View style={[styles.header, { paddingTop: props.deviceTopBarHeight + TOP_BAR_HEIGHT }]}>
       <Bars {...props} />
     </View>
   );
-}
+});
 
 /**
  * The header of a listing with a hero. It floats over the list, which keeps room for it, and follows the hero up
