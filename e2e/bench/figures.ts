@@ -29,6 +29,7 @@ export const figures = {
     unit: 'ms',
     target: { share: 3, of: 'launchWork' },
   },
+  launchCalls: { label: '  functions called', unit: '' },
   launchCommits: { label: '  times drawn', unit: '', target: 10 },
   launchViews: { label: '  native views', unit: '', target: 250 },
   listingWork: {
@@ -36,6 +37,7 @@ export const figures = {
     unit: 'ms',
     target: { share: 3, of: 'listingWork' },
   },
+  listingCalls: { label: '  functions called', unit: '' },
   listingCommits: { label: '  times drawn', unit: '', target: 15 },
   listingViews: { label: '  more native views', unit: '', target: 350 },
   productWork: {
@@ -43,6 +45,7 @@ export const figures = {
     unit: 'ms',
     target: { share: 4.2, of: 'listingWork' },
   },
+  productCalls: { label: '  functions called', unit: '' },
   productCommits: { label: '  times drawn', unit: '', target: 10 },
   productViews: { label: '  more native views', unit: '', target: 350 },
   deepestView: { label: 'On a phone: native views inside one another', unit: '', target: 35 },

@@ -32,10 +32,25 @@ async function timeScript(run: () => Promise<unknown>): Promise<number> {
   return ticks.reduce((sum, id, at) => sum + (isOurs.get(id) ? (timeDeltas[at] ?? 0) : 0), 0) / 1000;
 }
 
+/** Calls of the bundle's functions, which are the same on every machine, however busy. */
+async function countCalls(run: () => Promise<unknown>): Promise<number> {
+  const session = new Session();
+  session.connect();
+  await session.post('Profiler.enable');
+  await session.post('Profiler.startPreciseCoverage', { callCount: true });
+  await run();
+  const { result } = await session.post('Profiler.takePreciseCoverage');
+  session.disconnect();
+  const functions = result
+    .filter(({ url }) => url.includes('dist/bundles/'))
+    .flatMap((script) => script.functions);
+  return functions.reduce((sum, { ranges }) => sum + (ranges[0]?.count ?? 0), 0);
+}
+
 /** Launches a bundle's app, and opens a listing and a product there. */
-async function measure(bundle: BundleName): Promise<Readings> {
+async function visit(bundle: BundleName, measure: typeof timeScript): Promise<Readings> {
   let phone!: Phone;
-  const launchWork = await timeScript(async () => {
+  const launchWork = await measure(async () => {
     phone = await Phone.launch(createSandbox(), { bundle });
     await phone.find('tab', 'Shop');
   });
@@ -46,7 +61,7 @@ async function measure(bundle: BundleName): Promise<Readings> {
   const open = async (name: string, role: string, content: string) => {
     await phone.wait(SETTLED_MS);
     const before = { commits: views.commits, views: countViews(views.roots) };
-    const work = await timeScript(async () => {
+    const work = await measure(async () => {
       await phone.press('button', name);
       await phone.find(role, content);
     });
@@ -74,6 +89,17 @@ async function measure(bundle: BundleName): Promise<Readings> {
     productCommits: product?.commits,
     productViews: product?.views,
     deepestView: depthOf(views.roots),
+  };
+}
+
+async function measure(bundle: BundleName): Promise<Readings> {
+  const timed = await visit(bundle, timeScript);
+  const counted = await visit(bundle, countCalls);
+  return {
+    ...timed,
+    launchCalls: counted.launchWork,
+    listingCalls: counted.listingWork,
+    productCalls: counted.productWork,
   };
 }
 
