@@ -6,8 +6,12 @@ import { TAB_INDICATOR_ANIM_DELAY, tabs } from '@/foundation/navigation/tabs';
 import { palette } from '@/foundation/theme/palette';
 import { useIsWithoutBottomTabs, useSelectedTabIndex } from '@/platform/navigation/hooks';
 
+interface BottomTabIndicatorProps {
+  componentId?: string;
+}
+
 /** The thin bar along a screen's bottom edge, whose slider marks the selected tab. */
-export const BottomTabIndicator = memo(function BottomTabIndicator({ componentId }: { componentId?: string }) {
+export const BottomTabIndicator = memo(function BottomTabIndicator({ componentId }: BottomTabIndicatorProps) {
   const selectedTab = useSelectedTabIndex();
   const withoutTabs = useIsWithoutBottomTabs(componentId);
   const [barWidth, setBarWidth] = useState(Math.round(SCREEN_WIDTH));
