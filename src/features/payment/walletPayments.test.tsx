@@ -2,6 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { createRef, type Ref, useImperativeHandle } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { orderParts } from '@/commerce/orders/orderParts';
+import type { AddressRequest } from '@/commerce/records/address';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
@@ -89,10 +90,10 @@ async function atPaymentStep({ isInView = true } = {}) {
     store,
     showPage,
     navigator,
-    run(name: Exclude<keyof Handlers, 'handleUseKlarnaPayment'>) {
+    run(name: Exclude<keyof Handlers, 'handleUseKlarnaPayment'>, ...billing: AddressRequest[]) {
       const cart = getCart(store.getState());
       if (!cart) throw new Error('There is no bag.');
-      return act(async () => handlers.current?.[name](orderParts(cart)));
+      return act(async () => handlers.current?.[name](orderParts(cart), ...billing));
     },
     errors: () => setPaymentError.mock.calls.map(([{ error }]) => error),
     notices: () => addNotice.mock.calls.map(([notice]) => notice),
@@ -227,6 +228,26 @@ it('charges Klarna only what a gift card leaves', async () => {
   await step.run('handlePlaceWithKlarna');
 
   expect(sandbox().shop.charges.map((charge) => charge.amount)).toEqual(['10.00', '124.76']);
+});
+
+it.each([
+  ['before the press', false],
+  ['while they were on its page', true],
+])('has Klarna bill whom the shopper saw, though another device has changed that %s', async (_, isLate) => {
+  const step = await atPaymentStep();
+  const { shop } = sandbox();
+  const billElsewhere = () =>
+    Object.assign(shop.baskets.get(shop.readBasket()?.id ?? '') ?? {}, {
+      billingAddress: shopSamples.addresses.boston,
+    });
+  if (!isLate) billElsewhere();
+  step.showPage.mockImplementationOnce(async (...page) => {
+    if (isLate) billElsewhere();
+    return approve(...page);
+  });
+  await step.run('handlePlaceWithKlarna', newYorkAddress);
+
+  expect(shop.orders).toMatchObject([{ basket: { billingAddress: { city: newYorkAddress.city } } }]);
 });
 
 describe.each(['handlePlaceWithPayPal', 'handlePlaceWithKlarna'] as const)('%s', (handler) => {

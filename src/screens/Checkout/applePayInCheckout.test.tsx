@@ -2,6 +2,7 @@
 
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { SheetSession } from '@/platform/vendors/wallet/sandboxSheet/types';
+import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { requestsTo } from '@/testing/commerce';
 import { deliveryOption, paymentStep, press, reachPayment, startCheckout } from '@/testing/openCheckout';
 import { sandbox } from '@/testing/sandbox';
@@ -67,4 +68,20 @@ it('a cancelled Apple Pay leaves the text messages about the delivery as they we
   await waitFor(() => expect(methods()).toHaveLength(3));
   await waitFor(() => expect(screen.queryByRole('button', { busy: true })).not.toBeOnTheScreen());
   expect(sandbox().shop.readBasket()).toMatchObject({ shippingMethodId: 'SameDay', smsUpdates: true });
+});
+
+it.each([
+  ['cancelled', undefined],
+  ['failed', { status: 500 }],
+])('a %s Apple Pay leaves the address that another device has chosen meanwhile', async (_, outage) => {
+  await reachPayment();
+  const { shop } = sandbox();
+  const basket = () => shop.baskets.get(shop.readBasket()?.id ?? '');
+  Object.assign(basket() ?? {}, { shippingAddress: shopSamples.addresses.boston });
+  if (outage) sandbox().breakRequest(/POST .*payment_instruments/, outage);
+  mockAnswer.mockImplementation((session) => session.cancel());
+  await press('Apple Pay');
+
+  expect(await screen.findAllByText(/88 Chestnut St/)).not.toEqual([]);
+  expect(basket()?.shippingAddress).toMatchObject({ city: 'Boston' });
 });

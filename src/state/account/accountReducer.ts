@@ -52,12 +52,18 @@ function withOrders(
   };
 }
 
-/** A reload reads only the first page. Those after it stay, and so does the way on from there. */
+/**
+ * A reload reads only the first page. Those after it stay, and so does the way on from there. No order leaves the history: those
+ * before it were placed while the answer was on its way.
+ */
 function withFirstPage(state: AccountState, page: OrderHistoryPage): AccountState {
   const { value: held = [], lastOrderHeaderKey } = state.orders ?? {};
-  const joint = held.findIndex(({ orderId }) => orderId === page.orders.at(-1)?.orderId);
-  if (joint < 0 || held.length <= page.orders.length) return withOrders(state, page.orders, page);
-  return withOrders(state, [...page.orders, ...held.slice(joint + 1)], { ...page, lastOrderHeaderKey });
+  const placeOf = (order?: OrderSummary) => held.findIndex(({ orderId }) => orderId === order?.orderId);
+  const first = page.orders.length > 0 ? placeOf(page.orders[0]) : held.length;
+  const last = placeOf(page.orders.at(-1));
+  const orders = [...held.slice(0, Math.max(0, first)), ...page.orders];
+  if (last < 0 || held.length <= orders.length) return withOrders(state, orders, page);
+  return withOrders(state, [...orders, ...held.slice(last + 1)], { ...page, lastOrderHeaderKey });
 }
 
 export const accountReducer = mapReducersArray<AccountState>(

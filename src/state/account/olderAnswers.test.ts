@@ -1,5 +1,6 @@
 import { sleep } from '@/foundation/utils/sleep';
 import type { AppStore } from '@/framework/app/types';
+import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import {
   getAccount,
@@ -10,6 +11,7 @@ import {
 } from '@/state/selectors/account';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { sandbox } from '@/testing/sandbox';
+import { accountActions } from './accountActions';
 import { fetchSavedAddresses, updateAccountAddress } from './addresses';
 import { fetchAccount } from './fetchAccount';
 import { fetchMoreOrders, fetchOrders } from './orders';
@@ -57,4 +59,21 @@ test('orders that were loaded after the first page outlast a reload of it, which
 
   await fetchOrders(dispatch, customerNumber);
   expect(getOrders(getState()).map(({ orderId }) => orderId)).toEqual(numbers);
+});
+
+test('an order outlasts a read of the history that began before it, also before the first', async () => {
+  const { dispatch, getState } = store;
+  const { shop } = sandbox();
+  const slow = sandbox().breakRequest('OrderHistoryService', 'late-answer');
+  const read = fetchOrders(dispatch, getCustomerNumber(getState()));
+  await slow.reached;
+  shop.putInBasket(member.id, samples.virtualGiftCard.variantId, 1, { custom: { c_gcPrice: 50 } });
+  const { number } = shop.orderOnWebsite(member.id);
+  await fetchOrders(dispatch, getCustomerNumber(getState()));
+  slow.mend();
+
+  await read;
+  dispatch({ type: accountActions.fetchOrders.done, value: { orders: [] } });
+  expect(getOrders(getState())[0]?.orderId).toBe(number);
+  expect(getOrders(getState())).toHaveLength(6);
 });

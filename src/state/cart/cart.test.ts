@@ -379,17 +379,24 @@ it.each([
   expect(storedQuantities()).toEqual({ [sale.variantId]: 1 });
 });
 
-it('counts a promo code whose answer alone was lost, and no other that failed', async () => {
+it('counts a promo code whose answer alone was lost or that another device had entered, and no other that failed', async () => {
+  const { tenPercentOff, twentyFiveOffHundred } = shopSamples.coupons;
   await add(polo.variantId);
   sandbox().breakRequest('/coupons', 'lose-answer');
-  await applyPromo(store.dispatch, ` ${shopSamples.coupons.tenPercentOff.toLowerCase()} `);
+  await applyPromo(store.dispatch, ` ${tenPercentOff.toLowerCase()} `);
+  await newClient().applyPromo(twentyFiveOffHundred);
+  await applyPromo(store.dispatch, twentyFiveOffHundred);
+  expect(getActivePromo(store.getState())).toMatchObject([
+    { code: tenPercentOff },
+    { code: twentyFiveOffHundred },
+  ]);
 
   sandbox().breakRequest('/coupons', 'drop');
   await expect(applyPromo(store.dispatch, 'ANOTHER')).rejects.toThrow();
 });
 
 it('leaves a refused promo code to the caller, and stores an accepted one', async () => {
-  const cart = await add(polo.variantId);
+  const { addedLine: _added, ...cart } = await add(polo.variantId);
 
   await expect(applyPromo(store.dispatch, 'NO-SUCH-CODE')).rejects.toThrow();
   expect(store.getState().cart.data).toEqual({ loading: false, value: cart });

@@ -97,7 +97,7 @@ export const shareTotal = (dispatch: Dispatch, entered: EnteredGiftCard[]): Prom
   changeBasket(
     dispatch,
     async (basket) => {
-      const found = await currentBasket(basket);
+      const found = await basket.calculateBasket();
       const isShared = (latest: NormalizedCart) => openShares(latest, entered).length === 0;
       return unlessMade(basket, writeShares(basket, found, entered), isShared);
     },

@@ -32,8 +32,10 @@ export async function addWalletPayment(
   requireCommerceCloud();
   const add = async (basket: CommerceDataSource) => {
     const ask = (amount: Currency) => basket.addPayment(undefined, { paymentMethodId, amount }, options);
-    const found = await currentBasket(basket);
-    const cart = await ask(amountDue(billing ? await billTo(basket, found, billing) : found));
+    const found = billing
+      ? await billTo(basket, await basket.calculateBasket(), billing)
+      : await currentBasket(basket);
+    const cart = await ask(amountDue(found));
     // The total may have changed on another device. A wallet's new payment takes the place of its last.
     const due = amountDue(cart);
     return findPayment(cart, paymentMethodId)?.amount?.value.equals(due.value) ? cart : ask(due);

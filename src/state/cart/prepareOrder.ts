@@ -12,7 +12,7 @@ import type { Currency } from '@/foundation/money/types';
 /** The basket has not taken the billing address. */
 export class BillingRefusedError extends Error {}
 
-/** Bills the address, unless the basket does so already. */
+/** Bills the address, unless the basket does so already, which another device can change: `cart` comes from the shop. */
 export async function billTo(
   basket: CommerceDataSource,
   cart: NormalizedCart,

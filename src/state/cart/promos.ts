@@ -1,20 +1,30 @@
 import type { Dispatch } from 'redux';
 import { unlessMade } from '@/commerce/client/unlessMade';
 import type { CartPromo, NormalizedCart } from '@/commerce/records/cart';
+import type { CommerceDataSource } from '@/commerce/types';
 import { cartActions } from './cartActions';
 import { changeBasket } from './changeBasket';
 
-/** Gives the promotion that the code stands for. */
+/**
+ * Gives the promotion that the code stands for. Whatever the answer was, the basket tells whether it has the code: the shop
+ * refuses one that was entered on another device before.
+ */
 export async function applyPromo(dispatch: Dispatch, code: string): Promise<CartPromo | undefined> {
   // The shop forgives blanks around a code, as one that was pasted can have them.
   const wanted = code.trim().toLowerCase();
   const find = ({ promos }: NormalizedCart) => promos.find((promo) => promo.code.toLowerCase() === wanted);
-  const isMade = (cart: NormalizedCart) => find(cart) !== undefined;
-  const cart = await changeBasket(dispatch, (basket) => unlessMade(basket, basket.applyPromo(code), isMade), {
-    types: cartActions.promo,
-    about: [wanted],
-  });
-  return find(cart);
+  let failure: unknown;
+  const apply = (basket: CommerceDataSource) =>
+    basket.applyPromo(code).catch((error: unknown) => {
+      failure = error;
+      return basket.fetchCart().catch(() => {
+        throw error;
+      });
+    });
+
+  const promo = find(await changeBasket(dispatch, apply, { types: cartActions.promo, about: [wanted] }));
+  if (failure && !promo) throw failure;
+  return promo;
 }
 
 export async function removePromo(dispatch: Dispatch, couponItemId: string): Promise<void> {

@@ -35,6 +35,8 @@ export interface ApplePayOutcome {
   changes?: OrderPart[];
   /** What to tell the shopper when there is no order. Empty after cancelling. */
   error: string;
+  /** The basket as the sheet found it, and wrote the wallet's delivery over. */
+  overwritten?: NormalizedCart;
 }
 
 class AddressCheckError extends Error {
@@ -121,6 +123,7 @@ export async function payWithApplePay(
   let order: PlacedOrder | undefined;
   let notPlaced: OrderNotPlacedRouteData | undefined;
   let changes: OrderPart[] | undefined;
+  let overwritten: NormalizedCart | undefined;
   let error = '';
 
   try {
@@ -144,6 +147,7 @@ export async function payWithApplePay(
       },
     });
     dismissal = new Promise((resolve) => request.onDismiss(resolve));
+    overwritten = cart;
 
     response = await request.show();
     onAuthorized();
@@ -164,5 +168,5 @@ export async function payWithApplePay(
   }
 
   await dismissal;
-  return { order, notPlaced, changes, error };
+  return { order, notPlaced, changes, error, overwritten };
 }

@@ -85,12 +85,14 @@ export function useApplePay({ toggleModal, runAlone, ...host }: ApplePayOptions)
       notPlaced,
       changes,
       error: failure,
+      overwritten,
     } = await payWithApplePay(
       { dispatch, cart, isPickUpOnly: getIsCartBopisOnly(state) },
       { onAuthorized: leaveAction, hasLeft },
     );
     if (!order && !notPlaced?.mayBePlaced) {
-      await restoreDelivery(dispatch, cart, { smsOptIn: host.smsOptIn }).catch(logError);
+      if (overwritten)
+        await restoreDelivery(dispatch, overwritten, { smsOptIn: host.smsOptIn }).catch(logError);
       // A line that has sold out is left in it: under the checkout, its removal would change the order
       // without a word.
       await catchUpWithBasket(dispatch);

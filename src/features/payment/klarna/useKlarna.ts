@@ -11,6 +11,7 @@ import { keys } from '@/foundation/i18n/i18n';
 import { useModals } from '@/framework/modals/useModals';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { addWalletPayment } from '@/state/cart/payments';
+import { billTo } from '@/state/cart/prepareOrder';
 import { useAppStore } from '@/state/hooks';
 
 const { KLARNA } = PaymentInstruments;
@@ -46,7 +47,10 @@ export function useKlarna({ attempt, placeOrder, setPaymentError }: KlarnaOption
     await placeOrder(
       {
         approved,
-        prepare: (basket) => basket.calculateBasket(undefined, WITH_SHIPPING_PRICES),
+        async prepare(basket) {
+          const cart = await basket.calculateBasket(undefined, WITH_SHIPPING_PRICES);
+          return billing ? billTo(basket, cart, billing) : cart;
+        },
         async submit(basket, { id, payments }) {
           const orderNumber = findPayment({ payments }, KLARNA, approval.paymentId)?.sfccOrderNumber;
           if (!orderNumber) throw new Error('No order number is reserved');

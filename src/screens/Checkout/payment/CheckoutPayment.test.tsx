@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import Decimal from 'decimal.js';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { CardEncryption } from '@/commerce/payments/CardEncryption';
 import { sleep } from '@/foundation/utils/sleep';
 import * as modals from '@/framework/modals/showModal';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { newId } from '@/sandbox/shop/newId';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { logout } from '@/state/account/logout';
 import { deleteSavedPayment, setDefaultPaymentCard } from '@/state/account/savedPayments';
@@ -292,6 +294,20 @@ describe('no other payment pays what a gift card can', () => {
     await placeOrder();
     await placeOrder();
     expect(charges()).toEqual([['GIFT_CERTIFICATE', '239.53']]);
+  });
+
+  test('also when another device has put it towards the order before', async () => {
+    await renderPaymentStep();
+    const { shop } = sandbox();
+    shop.baskets.get(shop.readBasket()?.id ?? '')?.payments.push({
+      method: 'GIFT_CERTIFICATE',
+      giftCardNumber: giftCards.medium.number,
+      id: newId(),
+      amount: new Decimal(60),
+    });
+    await applyGiftCard(giftCards.medium);
+    await screen.findByText('REDEEM GIFT CARD ($100.00)');
+    expect(payments()).toEqual(['100.00']);
   });
 
   test('unless the basket has lost it and does not take it back, which is said', async () => {
