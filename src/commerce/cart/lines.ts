@@ -28,6 +28,10 @@ export const extractNotOrderableCartItems = (cart?: NormalizedCart): CartItem[] 
 export const removeGiftWrapItems = (lines: CartItem[]): CartItem[] =>
   lines.filter((line) => !isGiftWrapItem(line));
 
+/** Also true of an empty bag. */
+export const isPickUpOnly = (lines: CartItem[]): boolean =>
+  removeGiftWrapItems(lines).every((line) => line.bopis);
+
 function holdsOnly(lines: CartItem[], test: (line: CartItem) => boolean | undefined): boolean {
   const goods = removeGiftWrapItems(lines);
   return goods.length > 0 && goods.every(test);

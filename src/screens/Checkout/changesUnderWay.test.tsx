@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { takeTurn } from '@/state/cart/changeBasket';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { getCartItems } from '@/state/selectors/cart';
 import { requestsTo } from '@/testing/commerce';
@@ -146,9 +147,12 @@ describe('what another device has changed', () => {
 
   it('of the address is where the order goes', async () => {
     await openBag({ addressed: true });
+    await pressWhenShown('Checkout');
+    await screen.findByText(/^Payment options at/);
+    await act(() => takeTurn(async () => undefined));
     const { id = '' } = basket() ?? {};
     Object.assign(sandbox().shop.baskets.get(id) ?? {}, { shippingAddress: shopSamples.addresses.boston });
-    await checkOut();
+    await act(async () => fireEvent.press(checkoutButton()));
     expect(await screen.findByText(/88 Chestnut St/)).toBeOnTheScreen();
     expect(basket()?.shippingAddress?.city).toBe('Boston');
   });

@@ -6,8 +6,8 @@ import type { CommerceDataSource, NewLine } from '@/commerce/types';
 import type { Currency } from '@/foundation/money/types';
 import { calculateExtras } from './calculateBasket';
 import { cartActions } from './cartActions';
-import { changeBasket } from './changeBasket';
-import { assertPickUpsCanMove, explainShortage } from './shortage';
+import { changeBasket, currentBasket } from './changeBasket';
+import { assertPickUpsCanFollow, explainShortage } from './shortage';
 
 /** The basket after an add, and what is shown of that: the last product's line, with no more than was added. */
 export type FilledCart = NormalizedCart & { addedLine?: CartItem };
@@ -35,10 +35,11 @@ export async function addLines(
   const about: string[] = [];
 
   async function add(basket: CommerceDataSource): Promise<FilledCart> {
+    const { items: seen } = await currentBasket(basket);
     const { items: held } = await basket.fetchCart();
     const lines = linesBeside(held);
     const storeId = lines.find(({ fromStoreId }) => fromStoreId)?.fromStoreId;
-    if (storeId) await assertPickUpsCanMove(held, storeId);
+    if (storeId) await assertPickUpsCanFollow(storeId, seen, held);
     about.push(...lines.map(({ productId }) => productId), ...(storeId ? [DeliveryOption.Store] : []));
     const added = await basket.addLines(lines).catch(explainShortage(lines[0]));
     MonetateSingleton.getInstance().reportAddCartRows(added);

@@ -1,8 +1,9 @@
+import omit from 'lodash/omit';
 import type { Dispatch } from 'redux';
 import { isAddressAsSent } from '@/commerce/address/isSameAddress';
 import { pickUpShipment } from '@/commerce/cart/pickup';
 import { unlessMade } from '@/commerce/client/unlessMade';
-import { isPickUp, WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
+import { findHomeShipment, isPickUp, WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
 import type { AddressRequest } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { ShipmentRequest } from '@/commerce/records/shipment';
@@ -47,16 +48,31 @@ export const updateShipment = (
   extraFields?: CustomAttributes,
 ) => changeBasket(dispatch, (basket) => basket.updateShipment(shipment, extraFields), { about: [] });
 
-export const updateShippingAddress = (
-  dispatch: Dispatch,
-  request: ShipmentAddressOptions & { address: AddressRequest },
-) =>
+type AddressChange = ShipmentAddressOptions & { address: AddressRequest };
+
+const sendAddress = (basket: CommerceDataSource, request: AddressChange) =>
+  unlessMade(basket, basket.setShipmentAddress(request), ({ shipments }) =>
+    isAddressAsSent(request.address, shipments.find(({ id }) => id === request.shipmentId)?.address),
+  );
+
+export const updateShippingAddress = (dispatch: Dispatch, request: AddressChange) =>
+  changeBasket(dispatch, (basket) => sendAddress(basket, request), {
+    types: cartActions.updateShippingAddress,
+  });
+
+/** Sends the address that the basket has by now once more, which has the backend check it, and bill it too. */
+export const confirmShippingAddress = (dispatch: Dispatch) =>
   changeBasket(
     dispatch,
-    (basket) =>
-      unlessMade(basket, basket.setShipmentAddress(request), ({ shipments }) =>
-        isAddressAsSent(request.address, shipments.find(({ id }) => id === request.shipmentId)?.address),
-      ),
+    async (basket) => {
+      const { shipments } = await basket.fetchCart();
+      const address = omit(findHomeShipment(shipments)?.address, 'id', 'title');
+      return sendAddress(basket, {
+        shipmentId: DeliveryOption.Home,
+        useAsBilling: true,
+        address: { ...address, countryCode: COUNTRY_CODE },
+      });
+    },
     { types: cartActions.updateShippingAddress },
   );
 

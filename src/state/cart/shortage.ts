@@ -1,5 +1,6 @@
 import sumBy from 'lodash/sumBy';
 import uniq from 'lodash/uniq';
+import { pullStoreFromCart } from '@/commerce/cart/pickup';
 import { faultOf } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
@@ -51,6 +52,22 @@ export async function assertPickUpsCanMove(
     return isShort ? [`${lines[0]?.title}: ${describeStock(product, storeId)}`] : [];
   });
   if (shortages.length > 0) throw new ExplainedError(shortages.join('\n'));
+}
+
+/**
+ * For a line that is to wait at the store. It takes the other pick-ups along, but none that another device has moved since the
+ * shopper saw the bag.
+ */
+export async function assertPickUpsCanFollow(
+  storeId: string,
+  seen: CartItem[],
+  items: CartItem[],
+  itemId?: string,
+): Promise<void> {
+  const latest = pullStoreFromCart({ items });
+  if (latest && latest !== storeId && latest !== pullStoreFromCart({ items: seen }))
+    throw new ExplainedError(string(keys.cart.pickUpsMoved));
+  await assertPickUpsCanMove(items, storeId, itemId);
 }
 
 /** The shop has refused a line because there is not enough of its product. */

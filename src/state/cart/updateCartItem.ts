@@ -6,7 +6,7 @@ import { logError } from '@/foundation/errors/logError';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { calculateExtras } from './calculateBasket';
 import { changeBasket, changeLine, currentBasket } from './changeBasket';
-import { assertPickUpsCanMove, explainShortage } from './shortage';
+import { assertPickUpsCanFollow, assertPickUpsCanMove, explainShortage } from './shortage';
 
 /** What to change of a line. A function works it out from the line as it stands when the change takes its turn. */
 type LineChange<Changes = CartItemChanges> = CartItemChanges | ((line: CartItem) => Changes);
@@ -60,8 +60,10 @@ export const updateCartItemShipment = (dispatch: Dispatch, itemId: string, store
       dispatch,
       itemId,
       async (basket, held) => {
+        const { items: seen } = await currentBasket(basket);
         const line = await latestOf(basket, held);
-        if (storeId) await assertPickUpsCanMove((await currentBasket(basket)).items, storeId, itemId);
+        const { items } = await currentBasket(basket);
+        if (storeId) await assertPickUpsCanFollow(storeId, seen, items, itemId);
         return move(basket, line, storeId);
       },
       // The other pick-ups come along.

@@ -2,11 +2,7 @@ import compact from 'lodash/compact';
 import sumBy from 'lodash/sumBy';
 import union from 'lodash/union';
 import { createSelector } from 'reselect';
-import {
-  extractNotOrderableCartItems,
-  getUnAvailableItems,
-  removeGiftWrapItems,
-} from '@/commerce/cart/lines';
+import { extractNotOrderableCartItems, getUnAvailableItems, isPickUpOnly } from '@/commerce/cart/lines';
 import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
 import { findNews } from '@/commerce/orders/knownBag';
 import { giftCardsTotal, isGiftCardPayment } from '@/commerce/payments/amountDue';
@@ -33,9 +29,7 @@ export const getCartProductDetails = (state: AppState) => getCart(state)?.produc
 
 export const getHasGiftCard = (state: AppState) => getCartItems(state).some(isGiftCard);
 
-/** Also true of an empty bag. */
-export const getIsCartBopisOnly = (state: AppState) =>
-  removeGiftWrapItems(getCartItems(state)).every((line) => line.bopis);
+export const getIsCartBopisOnly = (state: AppState) => isPickUpOnly(getCartItems(state));
 
 /** What the bag takes out once it is open. The main brand's app sells no white-glove products. */
 const getLeavingLines = (state: AppState) =>

@@ -12,7 +12,7 @@ import { Picker } from '@/platform/picker/Picker';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { removeCartItem } from '@/state/cart/removeCartItem';
 import { preferredStoreSelector } from '@/state/selectors/bopis';
-import { getCartItems } from '@/state/selectors/cart';
+import { getBopisStore, getCartItems } from '@/state/selectors/cart';
 import { requestsTo } from '@/testing/commerce';
 import { createTestStore, giveOwnStore } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
@@ -200,6 +200,27 @@ describe('a pick-up', () => {
     await waitFor(() => expect(closeScreen).toHaveBeenCalledTimes(1));
     expect(toast).toHaveBeenCalledWith('This item is no longer in your bag.', { type: 'error' });
     expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ variantId: sale.variantId, pickUp: false }]);
+  });
+
+  test('moves none that another device has moved meanwhile, before the shopper was asked', async () => {
+    const store = await fillBag([{ ...sale, storeId: SOHO }]);
+    await openFinder(SHOP, (await pageOf(store, polo)).route, store);
+    await search();
+    const { shop } = sandbox();
+    Object.assign(shop.baskets.get(shop.readBasket()?.id ?? '') ?? {}, { pickUpStoreId: MADISON });
+    await pressOnCard('SoHo', 'Pick up here');
+    await waitFor(() =>
+      expect(toast).toHaveBeenCalledWith(expect.stringMatching(/has changed/), { type: 'error' }),
+    );
+    expect(shop.readBasket()).toMatchObject({
+      pickUpStoreId: MADISON,
+      lines: [{ variantId: sale.variantId }],
+    });
+
+    await waitFor(() => expect(getBopisStore(store.getState())).toBe(MADISON));
+    await pressOnCard('SoHo', 'Pick up here');
+    await pressWhenShown('Proceed');
+    await waitFor(() => expect(shop.readBasket()).toMatchObject({ pickUpStoreId: SOHO, lines: [{}, {}] }));
   });
 
   test.each([

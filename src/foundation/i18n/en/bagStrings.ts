@@ -9,6 +9,7 @@ export const bagStrings = {
     storeHasOnly: 'The store has only {{count}} of these.',
     storeHasNone: 'The store has none of these left.',
     storeHasNoneToDeliver: 'The store has none of these left. You can have them delivered.',
+    pickUpsMoved: 'The pick-up store of your bag has changed. Please choose again.',
     orderYetToPlace:
       'Your payment was approved, but your order has yet to be placed. To place it, check out again.',
     lineGone: 'This item is no longer in your bag.',

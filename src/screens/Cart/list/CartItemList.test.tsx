@@ -243,6 +243,21 @@ test("pick-up uses the bag's store when it has the product, and looks for anothe
   await bagSettles();
 });
 
+test('a pick-up joins the others where another device has moved them, once the shopper knows of that', async () => {
+  const { stocked, alsoStocked } = sampleStores;
+  await openBag(await fillBag([{ ...polo, storeId: alsoStocked }, sale]));
+  Object.assign(sandbox().shop.baskets.get(basket()?.id ?? '') ?? {}, { pickUpStoreId: stocked });
+  press(1, 'Pick Up');
+  await screen.findByText(/Madison Avenue/);
+  expect(basket()).toMatchObject({ pickUpStoreId: stocked, lines: [{ pickUp: true }, { pickUp: false }] });
+
+  await waitFor(() => expect(bagLine(1).getByRole('button', { name: 'Pick Up' })).toBeEnabled());
+  press(1, 'Pick Up');
+  await screen.findByText('Pick Up (2 items)');
+  expect(basket()?.pickUpStoreId).toBe(stocked);
+  await bagSettles();
+});
+
 test('editing opens the product page on that line', async () => {
   const { navigator } = await openBag(await fillBag([{ ...polo, custom: { c_masterProdId: polo.id } }]));
   press(0, 'Edit cart item');

@@ -178,6 +178,18 @@ it("makes Klarna's address the billing address of a pick-up bag", async () => {
   expect(basket()?.shippingAddress).toBeUndefined();
 });
 
+it('leaves the pick-ups at the store to which another device moves them while Klarna asks who buys', async () => {
+  const navigator = await openChoices({ fromStoreId: sampleStores.stocked });
+  const { shop } = sandbox();
+  jest.spyOn(modals, 'showModal').mockImplementation(async () => {
+    Object.assign(shop.baskets.get(basket()?.id ?? '') ?? {}, { pickUpStoreId: sampleStores.alsoStocked });
+    return { addressData: { ...newYorkAddress, emailAddress: 'ida@example.com' } };
+  });
+  await pressWhenShown('Klarna');
+  await waitFor(() => expect(navigator.open).toHaveBeenCalled());
+  expect(basket()?.pickUpStoreId).toBe(sampleStores.alsoStocked);
+});
+
 describe('Apple Pay', () => {
   const postalAddress = {
     street: '1 Main St',

@@ -1,3 +1,4 @@
+import { isPickUpOnly } from '@/commerce/cart/lines';
 import { pickUpShipment, pullStoreFromCart } from '@/commerce/cart/pickup';
 import { findPayment, isApprovedPayPal } from '@/commerce/payments/walletPayments';
 import { PaymentInstruments } from '@/commerce/records/payment';
@@ -9,20 +10,16 @@ import type { AppStore } from '@/framework/app/types';
 import { calculateBasket } from '@/state/cart/calculateBasket';
 import { changeBasket, currentBasket } from '@/state/cart/changeBasket';
 import { addWalletPayment } from '@/state/cart/payments';
-import { getBopisStore, getCartId, getIsCartBopisOnly } from '@/state/selectors/cart';
 import type { KlarnaExpressAddress } from './klarnaExpress/types';
 
 // An express payment skips the checkout's first two steps, so it gives the basket what they would have.
 
 const { PAYPAL } = PaymentInstruments;
 
-function readBag({ getState }: AppStore) {
-  const state = getState();
-  return {
-    cartId: getCartId(state),
-    isPickUpOnly: getIsCartBopisOnly(state),
-    pickUpStoreId: getBopisStore(state),
-  };
+/** Another device may have changed the bag since it was shown, as while the shopper was on a provider's page. */
+async function readBag(basket: CommerceDataSource) {
+  const { id: cartId, items } = await basket.fetchCart();
+  return { cartId, isPickUpOnly: isPickUpOnly(items), pickUpStoreId: pullStoreFromCart({ items }) };
 }
 
 async function setDefaultShippingMethod(
@@ -38,7 +35,7 @@ async function setDefaultShippingMethod(
 
 export async function prepareForKlarna(store: AppStore, address: KlarnaExpressAddress): Promise<void> {
   await changeBasket(store.dispatch, async (basket) => {
-    const { cartId, isPickUpOnly, pickUpStoreId } = readBag(store);
+    const { cartId, isPickUpOnly, pickUpStoreId } = await readBag(basket);
     if (isPickUpOnly) await basket.setBillingAddress({ cartId, address });
     else
       await basket.setShipmentAddress({
@@ -57,7 +54,7 @@ export async function prepareForKlarna(store: AppStore, address: KlarnaExpressAd
 /** Adds a PayPal payment for the bag with its default delivery, and gives the page on which to approve it. */
 export async function addPayPalPayment(store: AppStore): Promise<{ paymentId: string; checkoutURL: string }> {
   const prepare = async (basket: CommerceDataSource) => {
-    const { cartId, isPickUpOnly, pickUpStoreId } = readBag(store);
+    const { cartId, isPickUpOnly, pickUpStoreId } = await readBag(basket);
     if (!isPickUpOnly) await setDefaultShippingMethod(basket, cartId);
     if (!pickUpStoreId) return currentBasket(basket);
     await basket.setShipment(pickUpShipment(pickUpStoreId)).catch(logError);
@@ -74,9 +71,8 @@ export async function addPayPalPayment(store: AppStore): Promise<{ paymentId: st
 /** Has the backend fetch the buyer and the address from PayPal. Tells whether the payment came back approved. */
 export async function confirmPayPalPayment(store: AppStore, paymentId: string): Promise<boolean> {
   const confirm = async (basket: CommerceDataSource) => {
-    const { cartId } = readBag(store);
-    const { items, shipments } = await basket.updatePayment(
-      cartId,
+    const { id, items, shipments } = await basket.updatePayment(
+      undefined,
       paymentId,
       { paymentMethodId: PAYPAL },
       { isFromCart: true, useAnswer: true },
@@ -84,11 +80,11 @@ export async function confirmPayPalPayment(store: AppStore, paymentId: string): 
 
     const pickUpStoreId = pullStoreFromCart({ items });
     const hasPickUpShipment = shipments.some(
-      ({ id, shippingMethod }) => id && shippingMethod?.id === bopisShippingMethodId,
+      (shipment) => shipment.id && shipment.shippingMethod?.id === bopisShippingMethodId,
     );
     if (pickUpStoreId && !hasPickUpShipment)
       await basket.setShipment(pickUpShipment(pickUpStoreId)).catch(logError);
-    return basket.calculateBasket(cartId);
+    return basket.calculateBasket(id);
   };
   const cart = await changeBasket(store.dispatch, confirm, { silent: true });
   return isApprovedPayPal(findPayment(cart, PAYPAL, paymentId));
@@ -96,7 +92,5 @@ export async function confirmPayPalPayment(store: AppStore, paymentId: string): 
 
 /** Shows the bag as an interrupted payment has left it. */
 export function refreshBag(store: AppStore): void {
-  calculateBasket(store.dispatch, readBag(store).cartId, { isBasketCall: true, silent: true }).catch(
-    logError,
-  );
+  calculateBasket(store.dispatch, undefined, { isBasketCall: true, silent: true }).catch(logError);
 }

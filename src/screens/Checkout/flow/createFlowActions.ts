@@ -23,13 +23,14 @@ import { saveCustomerAddress } from '@/state/account/addresses';
 import { fetchSavedPayments } from '@/state/account/savedPayments';
 import {
   addShippingMethod,
+  confirmShippingAddress,
   prepareIntangibles,
   setCustomerInfo,
   updateShippingAddress,
 } from '@/state/cart/shipping';
 import type { useAppStore } from '@/state/hooks';
 import { getCustomerId, getEmail } from '@/state/selectors/account';
-import { getCartId, getCartItems, getCartShippingAddress } from '@/state/selectors/cart';
+import { getCartId, getCartItems } from '@/state/selectors/cart';
 import type { FlowState } from './flowState';
 
 /** What the steps can ask of the flow. Each reads the store when it is called, so none goes stale. */
@@ -54,10 +55,9 @@ export function createFlowActions(
       address: { ...address, emailAddress: email, countryCode: COUNTRY_CODE },
     });
 
-  /** Sending the basket's address again has the backend check it and use it for billing. */
   async function resendShippingAddress() {
     try {
-      await saveShippingAddress(getCartShippingAddress(getState()) ?? {});
+      await confirmShippingAddress(dispatch);
       update(() => ({ shippingAddressPresetting: false }));
     } catch (error) {
       recordFailure(error);
