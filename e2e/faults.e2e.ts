@@ -191,10 +191,11 @@ test.describe('a start', () => {
   test('in an outage finds the member again on reconnect', async ({ app, page, sandbox }) => {
     const outage = await startInOutage(app, sandbox);
     await accountTab(page).click();
-    await expect(button(page, 'Sign in')).toBeVisible();
+    await expect(button(page, 'Try again')).toBeVisible();
+    await expect(button(page, 'Sign in')).toBeHidden();
 
     await whileOffline(page, async () => outage.mend());
-    await expect(button(page, 'Sign in')).toBeHidden();
+    await expect(button(page, 'Try again')).toBeHidden();
   });
 
   test('in an outage lets no member check out as a guest', async ({ app, page, sandbox }) => {

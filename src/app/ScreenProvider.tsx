@@ -8,8 +8,9 @@ import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
 import { fetchProductContent } from '@/state/product/productContent';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { QueryProvider } from '@/state/QueryProvider';
-import { getCustomerId, getIsAccountKnown, getIsLoggedIn } from '@/state/selectors/account';
+import { getCustomerId, getIsLoggedIn } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
+import { getAccountLoadingDuringAppLaunch } from '@/state/selectors/global';
 import { getProductContentSelector } from '@/state/selectors/product';
 import { getProductListsError } from '@/state/selectors/wishlist';
 
@@ -28,7 +29,7 @@ function SharedReads() {
   // A member whose account could not be read at launch looks like a guest, and is none to ask for a sign-in.
   useWhenInView(true, () => {
     const state = getState();
-    if (getIsAccountKnown(state) && !getIsLoggedIn(state)) void resumeMemberSession(store);
+    if (!getAccountLoadingDuringAppLaunch(state) && !getIsLoggedIn(state)) void resumeMemberSession(store);
   });
   useSliceRead('settings', { error: settingsError }, () => fetchProductContent(dispatch));
   useSliceRead('bag', { error: bagError }, () => catchUpWithBasket(dispatch));

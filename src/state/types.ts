@@ -131,6 +131,8 @@ interface AccountOrders extends APIResult<OrderSummary[]> {
 /** A sign-out leaves `data` and `orders` absent. */
 export interface AccountState {
   data?: APIResult<Account>;
+  /** Why the account of the member whom the device knows could not be read. */
+  readError?: unknown;
   orders?: AccountOrders;
   order?: APIResult<OrderDetail>;
 }

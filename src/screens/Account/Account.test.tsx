@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { Notification } from '@/foundation/toast/Notification';
 import { doNothing } from '@/foundation/utils/noop';
@@ -7,6 +7,7 @@ import { env } from '@/framework/env/env';
 import { allOrders } from '@/sandbox/shop/orders/orderHistory';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { MyOrders } from '@/screens/MyOrders/MyOrders';
+import { fetchAccount } from '@/state/account/fetchAccount';
 import { askForOrdersAhead, fetchMoreOrders, fetchOrders } from '@/state/account/orders';
 import { setAccountLoadingDuringAppLaunch, setRedirectAccountTabAction } from '@/state/global/setters';
 import { getAccountOrdersDetails, getOrders } from '@/state/selectors/account';
@@ -45,14 +46,19 @@ test('nobody is taken for a guest while the launch still finds out who shops', a
 test.each([
   ['the account page', <Account key="account" componentId="account" />, /^Welcome back/],
   ['a member’s page', <MyOrders key="orders" componentId="orders" />, /70001789/],
-])('%s finds a member whom an outage at launch has left unknown', async (_name, page, words) => {
+])('%s takes no member whose account cannot be read for a guest', async (_name, page, words) => {
   await signInAs();
   const store = createTestStore();
+  const outage = sandbox().breakRequest(/GET .*\/customers\/[\w-]+$/, { status: 503 }, { times: Infinity });
+  await fetchAccount(store.dispatch).catch(doNothing);
   setAccountLoadingDuringAppLaunch(store.dispatch, false);
   renderWithApp(page, { store });
-
-  expect((await screen.findAllByText(words)).length).toBeGreaterThan(0);
+  const tryAgain = await screen.findByRole('button', { name: 'Try again' });
   expect(screen.queryByRole('button', { name: 'Sign in' })).toBeNull();
+
+  outage.mend();
+  fireEvent.press(tryAgain);
+  expect((await screen.findAllByText(words)).length).toBeGreaterThan(0);
 });
 
 test('a member who gave no name is greeted without one', async () => {

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
-import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
+import { UnknownMember } from '@/features/account/MembersOnly';
 import { useChangeAppIconModal } from '@/features/appIcon/useChangeAppIconModal';
 import { type AccountRouteData, toAccount } from '@/foundation/destinations/account';
 import { logError } from '@/foundation/errors/logError';
@@ -53,12 +52,12 @@ function useAppIconRequest() {
   });
 }
 
-/** Until start-up knows who shops. */
+/** Until it is known who shops. */
 function AccountOfSomebody({ componentId }: ScreenProps) {
   const animation = useHeaderOpacityAnimation();
   return (
     <AccountFrame componentId={componentId} animation={animation} scroll={false}>
-      <LoopingSpinner style={styles.spinner} />
+      <UnknownMember />
     </AccountFrame>
   );
 }
@@ -75,5 +74,3 @@ export function Account({ componentId }: ScreenProps) {
   const Page = useAppSelector(getPage);
   return <Page componentId={componentId} />;
 }
-
-const styles = StyleSheet.create({ spinner: { flex: 1 } });

@@ -18,8 +18,9 @@ import { FlatList } from '@/platform/scroll/FlatList';
 import { fetchTamselEngagementAction } from '@/state/discover/fetchDiscover';
 import { useAppDispatch, useAppSelector, useAppSelectorInView, useAppStore } from '@/state/hooks';
 import { getNotifySurveyResponses } from '@/state/polls/notices';
-import { getAccount, getEmail, getIsAccountKnown } from '@/state/selectors/account';
+import { getAccount, getEmail } from '@/state/selectors/account';
 import { getCalendar, getTamselEngagement } from '@/state/selectors/discover';
+import { getAccountLoadingDuringAppLaunch } from '@/state/selectors/global';
 import type { AppState } from '@/state/types';
 import { GRID_COLUMNS, GridItem } from './GridItem';
 import { RenderCalendarItem } from './RenderCalendarItem';
@@ -43,7 +44,7 @@ const getIsLoaded = (state: AppState) => !getTamselEngagement(state).showLoading
 /** Releases come with the feed, whose tab has not been opened when a link starts the app here. */
 function useReleases() {
   const { dispatch, getState } = useAppStore();
-  const isAccountKnown = useAppSelector(getIsAccountKnown);
+  const isLaunching = useAppSelector(getAccountLoadingDuringAppLaunch);
   const items = useAppSelectorInView(getCalendar);
   const releases = useMemo(() => releasesOf(items), [items]);
   useNotices(items);
@@ -54,8 +55,8 @@ function useReleases() {
   );
   useEffect(() => {
     const { data, showLoading } = getTamselEngagement(getState());
-    if (isAccountKnown && showLoading && !data.loading) void refetch();
-  }, [getState, isAccountKnown, refetch]);
+    if (!isLaunching && showLoading && !data.loading) void refetch();
+  }, [getState, isLaunching, refetch]);
 
   const isLoaded = useAppSelectorInView(getIsLoaded);
   return { data: isLoaded ? releases : undefined, error, refetch };

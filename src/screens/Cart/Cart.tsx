@@ -7,10 +7,10 @@ import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { palette } from '@/foundation/theme/palette';
 import type { ScreenProps } from '@/framework/router/types';
 import { useAppSelector } from '@/state/hooks';
+import { getIsGuest } from '@/state/selectors/account';
 import { getHasNotOrderableLines } from '@/state/selectors/cart';
 import { getPaymentButtons } from './getPaymentButtons';
 import { CartItemList } from './list/CartItemList';
-import { useSignInPrompt } from './list/useSignInPrompt';
 import { BagNotices } from './notices/BagNotices';
 import { CheckoutNotification } from './notices/CheckoutNotification';
 import { CheckoutButtons } from './payment/CheckoutButtons';
@@ -24,7 +24,7 @@ export function Cart({ componentId }: ScreenProps) {
   const bag = useBagLoading(componentId);
   const hasNotOrderableLines = useAppSelector(getHasNotOrderableLines);
   const buttons = useAppSelector(getPaymentButtons, shallowEqual);
-  const showsSignIn = useSignInPrompt();
+  const showsSignIn = useAppSelector(getIsGuest);
   const [barHeight, setBarHeight] = useState(0);
   const measureBar = useCallback(
     ({ nativeEvent }: LayoutChangeEvent) => setBarHeight(nativeEvent.layout.height),

@@ -11,13 +11,14 @@ import { FEED_PATH } from '@/foundation/destinations/stories';
 import { useReturn } from '@/platform/appState/useReturn';
 import { fetchTamselEngagementAction } from '@/state/discover/fetchDiscover';
 import { useAppSelector, useAppSelectorInView, useAppStore } from '@/state/hooks';
-import { getAccount, getIsAccountKnown } from '@/state/selectors/account';
+import { getAccount } from '@/state/selectors/account';
 import { getSelectedFeed, getTamselEngagement } from '@/state/selectors/discover';
+import { getAccountLoadingDuringAppLaunch } from '@/state/selectors/global';
 
 /** Loads the shopper's feed now, and whenever the app comes back from the background. */
 function useFeed() {
   const { dispatch, getState } = useAppStore();
-  const isAccountKnown = useAppSelector(getIsAccountKnown);
+  const isLaunching = useAppSelector(getAccountLoadingDuringAppLaunch);
   const error = useAppSelector((state) => getTamselEngagement(state).data.error);
   const { data } = useAppSelectorInView(getTamselEngagement);
   const read = useSliceRead('stories', { ...data, error }, async () =>
@@ -26,10 +27,10 @@ function useFeed() {
   const { refetch } = read;
 
   useEffect(() => {
-    if (isAccountKnown) void refetch();
-  }, [isAccountKnown, refetch]);
+    if (!isLaunching) void refetch();
+  }, [isLaunching, refetch]);
   useReturn(() => {
-    if (isAccountKnown) void refetch();
+    if (!isLaunching) void refetch();
   });
 
   return read;

@@ -15,7 +15,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useReturn } from '@/platform/appState/useReturn';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { useAppSelector } from '@/state/hooks';
-import { getAccount, getIsLoggedIn, getOrders } from '@/state/selectors/account';
+import { getAccount, getIsGuest, getOrders } from '@/state/selectors/account';
 import { getInStoreStatus } from '@/state/selectors/inStore';
 import { findRecentOrder } from './findRecentOrder';
 import { RecentOrder } from './RecentOrder';
@@ -54,7 +54,7 @@ function GuestGreeting({ color }: Lettered) {
 
 const MemberGreeting = ({ firstName, color = palette.textPrimary }: Lettered & { firstName?: string }) => (
   <View style={styles.memberGreeting}>
-    <Text style={[storeStyles.heading, { color }]}>{`${generateGreetings()},`}</Text>
+    <Text style={[storeStyles.heading, { color }]}>{generateGreetings() + (firstName ? ',' : '')}</Text>
     {firstName ? <LargeTitle text={firstName} color={color} /> : null}
   </View>
 );
@@ -80,14 +80,14 @@ export const ForYouHeader = memo(function ForYouHeader() {
   const [, drawAnew] = useReducer((count: number) => count + 1, 0);
   useReturn(drawAnew);
   const color = useAppSelector(getHeaderColor);
-  const isLoggedIn = useAppSelector(getIsLoggedIn);
+  const isGuest = useAppSelector(getIsGuest);
   const firstName = useAppSelector((state) => getAccount(state)?.firstName);
   const isInStore = useAppSelector(getInStoreStatus);
   // A reload brings equal records.
   const order = useAppSelector((state) => findRecentOrder(getOrders(state)), isEqual);
 
   function getInfoContent() {
-    if (!isLoggedIn) return <GuestGreeting color={color} />;
+    if (isGuest) return <GuestGreeting color={color} />;
     if (order)
       return <OrderOnItsWay order={order} color={color} firstName={isInStore ? undefined : firstName} />;
     return isInStore ? null : <MemberGreeting firstName={firstName} color={color} />;

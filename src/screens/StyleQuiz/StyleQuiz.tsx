@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet } from 'react-native';
-import { LoopingSpinner } from '@/components/Loading/LoopingSpinner';
+import { UnknownMember } from '@/features/account/MembersOnly';
 import { useShowStyleQuiz } from '@/features/styleQuiz/useShowStyleQuiz';
 import { toSignIn } from '@/foundation/destinations/signIn';
 import { tellUnavailable } from '@/foundation/toast/tellUnavailable';
@@ -56,7 +55,5 @@ export function StyleQuiz() {
     if (isAccountKnown) void show();
   }, [isAccountKnown]);
 
-  return isAccountKnown ? null : <LoopingSpinner style={styles.spinner} />;
+  return isAccountKnown ? null : <UnknownMember />;
 }
-
-const styles = StyleSheet.create({ spinner: { flex: 1 } });

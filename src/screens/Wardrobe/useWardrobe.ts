@@ -6,7 +6,8 @@ import { reportFailure } from '@/foundation/errors/reportFailure';
 import type { AppStore } from '@/framework/app/types';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { resumeMemberSession } from '@/state/launch/resumeMemberSession';
-import { getCustomerId, getIsAccountKnown } from '@/state/selectors/account';
+import { getCustomerId } from '@/state/selectors/account';
+import { getAccountLoadingDuringAppLaunch } from '@/state/selectors/global';
 import { NO_ITEMS } from '@/state/selectors/noItems';
 import { type FilterLabel, filterProducts, getPossibleFilters } from './divisionFilters';
 
@@ -21,7 +22,7 @@ async function fetchPurchases(store: AppStore, customerId?: string): Promise<Nor
 export function useWardrobeItems() {
   const store = useAppStore();
   const customerId = useAppSelector(getCustomerId);
-  const isAccountKnown = useAppSelector(getIsAccountKnown);
+  const isLaunching = useAppSelector(getAccountLoadingDuringAppLaunch);
   const [chosenFilter, setSelectedFilter] = useState<FilterLabel>('All');
   const {
     data: allItems = NO_ITEMS,
@@ -31,7 +32,7 @@ export function useWardrobeItems() {
   } = useQuery({
     queryKey: ['wardrobe', customerId],
     queryFn: () => fetchPurchases(store, customerId),
-    enabled: isAccountKnown,
+    enabled: !isLaunching,
   });
 
   const filterOptions = getPossibleFilters(allItems);

@@ -14,6 +14,7 @@ function withCustomer(state: AccountState, { value }: { value: CustomerAccount }
   const held = before?.customerId === value.customerId ? before : undefined;
   return {
     ...state,
+    readError: undefined,
     data: successAPIResult({
       ...held,
       ...value,
@@ -70,7 +71,10 @@ export const accountReducer = mapReducersArray<AccountState>(
   [
     [accountActions.login.fail, persistentError('data')],
     on(accountActions.logout, () => ({})),
-    persistentAsyncReducer(accountActions.fetchAccount, 'data', { success: withCustomer }),
+    persistentAsyncReducer(accountActions.fetchAccount, 'data', {
+      success: withCustomer,
+      error: (state, { error }) => ({ ...state, readError: error }),
+    }),
     persistentAsyncReducer(accountActions.editAccount, 'data', { success: withCustomer }),
     persistentAsyncReducer(accountActions.fetchSavedAddresses, 'data', {
       success: (state, { value }) => withFields(state, { addresses: value }),

@@ -1,6 +1,8 @@
 import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { CustomerAccount } from '@/commerce/records/customer';
+import { getToken } from '@/commerce/storage/credentials';
+import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import { createSessionQueue } from '@/framework/session/createSessionQueue';
 import { withinSession } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -18,14 +20,21 @@ async function readAccount(dispatch: Dispatch): Promise<CustomerAccount> {
   return account;
 }
 
-/** Reads the member's account. For a guest it fails, which is why a failure is not stored. */
+/** A guest has no account, which is no failure to read it. */
+async function reportUnread(dispatch: Dispatch, error: unknown): Promise<never> {
+  const isGuest = await getToken().then(isGuestWithToken, recordFailure);
+  if (!isGuest) dispatch({ type: accountActions.fetchAccount.fail, error });
+  throw error;
+}
+
+/** Reads the member's account. For a guest it fails. */
 export async function fetchAccount(dispatch: Dispatch, quiet = true): Promise<CustomerAccount> {
   if (!quiet) dispatch({ type: accountActions.fetchAccount.start });
   const account = await inAccountTurn(async () => {
     const value = await withinSession(readAccount(dispatch));
     dispatch({ type: accountActions.fetchAccount.done, value });
     return value;
-  });
+  }).catch((error) => reportUnread(dispatch, error));
   await beginMemberSession(dispatch, account);
   return account;
 }

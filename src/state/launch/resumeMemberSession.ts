@@ -10,7 +10,7 @@ import { leaveScreens, logout } from '@/state/account/logout';
 import { beginSignIn } from '@/state/account/memberSession';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchStories } from '@/state/discover/fetchDiscover';
-import { getCustomerId, getIsLoggedIn } from '@/state/selectors/account';
+import { getAccountError, getCustomerId, getIsLoggedIn } from '@/state/selectors/account';
 import { getCartId } from '@/state/selectors/cart';
 
 /**
@@ -19,7 +19,12 @@ import { getCartId } from '@/state/selectors/cart';
  */
 export async function resumeMemberSession({ dispatch, getState }: AppStore): Promise<boolean> {
   try {
-    if (getIsLoggedIn(getState()) || isGuestWithToken(await getToken())) return true;
+    if (getIsLoggedIn(getState())) return true;
+    if (isGuestWithToken(await getToken())) {
+      // The member has left in another tab.
+      if (getAccountError(getState())) leaveScreens(dispatch);
+      return true;
+    }
     const account = await fetchAccount(dispatch);
     fetchStories(dispatch, account);
     await catchUpWithBasket(dispatch);

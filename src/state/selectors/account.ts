@@ -7,9 +7,16 @@ import { NO_ITEMS } from './noItems';
 export const getAccount = (state: AppState) => state.account.data?.value ?? null;
 export const getEmail = (state: AppState) => getAccount(state)?.email ?? '';
 export const getIsLoggedIn = (state: AppState) => Boolean(getEmail(state));
-/** False while start-up is still finding out who shops. Until then a member looks like a guest. */
+/** Why nobody can tell who the member is. */
+export const getAccountError = (state: AppState) =>
+  getIsLoggedIn(state) ? undefined : state.account.readError;
+/**
+ * False while start-up is still finding out who shops, and while the account of a member cannot be read. Until then a member
+ * looks like a guest.
+ */
 export const getIsAccountKnown = (state: AppState) =>
-  getIsLoggedIn(state) || !state.global.accountLoadingDuringAppLaunch;
+  getIsLoggedIn(state) || !(state.global.accountLoadingDuringAppLaunch || state.account.readError);
+export const getIsGuest = (state: AppState) => getIsAccountKnown(state) && !getIsLoggedIn(state);
 export const getCustomerId = (state: AppState) => getAccount(state)?.customerId;
 export const getCustomerNumber = (state: AppState) => getAccount(state)?.customerNumber;
 export const getIsEmployee = (state: AppState) => Boolean(getAccount(state)?.c_activeEmployee);
