@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { ErrorMessage } from '@/components/ErrorMessage/ErrorMessage';
 import { BusyVeil } from '@/components/Loading/BusyVeil';
 import { TileBrand } from '@/features/tiles/Recommendations/tileParts';
@@ -17,6 +17,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { BalancedText } from '@/platform/text/BalancedText';
 
 /** A wishlist card. It offers "Add To Bag" only when somebody listens for `onAdded`. */
 export const AccountWishlistItem = memo(function AccountWishlistItem({
@@ -43,7 +44,7 @@ export const AccountWishlistItem = memo(function AccountWishlistItem({
         <Pressable role="link" disabled={isBusy || !product} onPress={openItem} style={styles.texts}>
           <WishlistItemPrice item={item} />
           {product && <TileBrand product={product} />}
-          <Text style={styles.title}>{product?.title}</Text>
+          <BalancedText style={styles.title}>{product?.title}</BalancedText>
         </Pressable>
         <ErrorMessage useAutoCloseMode isVisible={!!failure} message={failure} />
         {onAdded && canGoToBag(item) && (

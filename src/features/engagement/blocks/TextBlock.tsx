@@ -2,6 +2,7 @@ import isEmpty from 'lodash/isEmpty';
 import { memo } from 'react';
 import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useLink } from '@/features/engagement/actions/useLink';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { joinLastWords } from '@/platform/text/joinLastWords';
 import { Touchable } from './Touchable';
 import { type LocalizedText, useShownText } from './useShownText';
@@ -21,11 +22,13 @@ export interface TextBlockProps extends StyledText, LocalizedText {
 export const TextBlock = memo(function TextBlock(props: TextBlockProps) {
   const { textStyle, containerStyle, link, subtitle, maxFontSizeMultiplier } = props;
   const text = useShownText(props);
+  // Only what lies over a picture has a limit, and that is a title.
+  const Words = maxFontSizeMultiplier ? BalancedText : Text;
   const openLink = useLink(link);
   const words = text ? (
-    <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={[styles.text, textStyle]}>
+    <Words maxFontSizeMultiplier={maxFontSizeMultiplier} style={[styles.text, textStyle]}>
       {joinLastWords(text)}
-    </Text>
+    </Words>
   ) : null;
   // Most texts are only that, and a page has many.
   if (!openLink && !subtitle && isEmpty(containerStyle)) return words;

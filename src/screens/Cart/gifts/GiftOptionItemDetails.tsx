@@ -1,5 +1,5 @@
 import { memo, useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -14,6 +14,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { useIsInView } from '@/platform/navigation/InViewContext';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { GiftMessageField } from './GiftMessageField';
 import { useGiftChoices } from './useGiftChoices';
 
@@ -49,7 +50,7 @@ export const GiftOptionItemDetails = memo(function GiftOptionItemDetails({
       <View style={styles.summary}>
         <Image source={getCartVariantImage(item)} contentFit="cover" style={styles.image} />
         <View style={styles.details}>
-          <Text style={styles.title}>{item.title}</Text>
+          <BalancedText style={styles.title}>{item.title}</BalancedText>
           <LineDetails item={item} itemDetails={itemDetails} />
         </View>
       </View>

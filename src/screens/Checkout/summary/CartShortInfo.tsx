@@ -17,6 +17,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
+import { BalancedText } from '@/platform/text/BalancedText';
 import { Price, type PriceProps, readPriceAs } from '@/qvcomponents/Price';
 import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 import { fastestKind } from '@/screens/Checkout/delivery/deliveryRules';
@@ -89,7 +90,7 @@ export const CartShortInfo = memo(function CartShortInfo(props: CartShortInfoPro
       <Image source={getCartVariantImage(item)} contentFit="cover" style={styles.image} />
       <View style={styles.texts}>
         {!!item.brand && <Text style={styles.brand}>{item.brand}</Text>}
-        <Text style={styles.title}>{item.title}</Text>
+        <BalancedText style={styles.title}>{item.title}</BalancedText>
         {rulesOf(item).isIntangible ? <AmountDetails item={item} /> : <ProductDetails {...props} />}
         {item.c_hasGiftBox && <GiftBoxingMessage boxesCount={item.quantity} />}
       </View>
