@@ -5,7 +5,7 @@ import { layout } from '@/sandbox/storefrontPages/layout';
 import { type Design, LETTERING_PRICE } from './designs';
 
 const STYLES = html`<style>
-  #design { font: 14px 'Helvetica Neue', Helvetica, Arial, sans-serif; color: #041e3a; text-align: center; }
+  #design { font: 14px 'Brand Text', sans-serif; color: #041e3a; text-align: center; }
   #design img { display: block; width: 200px; height: 250px; margin: 0 auto; }
   #design fieldset { margin: 16px 0; padding: 0; border: 0; }
   #design [type='radio'] { appearance: none; width: 34px; height: 34px; margin: 5px; border: 1px solid #d1d1d1; border-radius: 50%; }

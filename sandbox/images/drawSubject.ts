@@ -1,6 +1,17 @@
 import { BRASS, createPen, type Pen } from './drawing/createPen';
 import { dot, fill, stroke } from './drawing/svg';
-import { cap, giftBox, giftCard, loafer, satchel, scarf, sneaker, tie, tote } from './garments/accessories';
+import {
+  cap,
+  giftBox,
+  giftCard,
+  letter,
+  loafer,
+  satchel,
+  scarf,
+  sneaker,
+  tie,
+  tote,
+} from './garments/accessories';
 import { dress, gown, jeans, shorts, skirt, trousers } from './garments/dressesAndTrousers';
 import { armchair, bedding, cutting, lamp, pillow, rug, sofa, towel, vase } from './garments/homeware';
 import { blazer, coat, jacket } from './garments/outerwear';
@@ -24,6 +35,7 @@ const STANDING = {
   sofa,
   vase,
   giftCard,
+  letter,
   giftBox,
 };
 

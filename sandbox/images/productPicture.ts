@@ -26,7 +26,7 @@ const FLAT_SCALES: Partial<Record<Garment, number>> = { sofa: 0.94, rug: 0.84, l
 
 function flatBackdrop(subject: Subject): string {
   // The page of a gift card or a donation draws light buttons over this picture.
-  if (subject.garment === 'giftCard') return fill(EVERYWHERE, '#6b5a48');
+  if (['giftCard', 'letter'].includes(subject.garment)) return fill(EVERYWHERE, '#6b5a48');
   return wall(isPale(subject) ? '#e4dfd6' : '#f0ede7');
 }
 

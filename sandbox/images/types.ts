@@ -31,6 +31,7 @@ export type Garment =
   | 'cutting'
   | 'vase'
   | 'giftCard'
+  | 'letter'
   | 'giftBox';
 
 export type Pattern =

@@ -1,3 +1,5 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import { findOwner } from '@/sandbox/catalogue/catalogue';
@@ -66,9 +68,15 @@ const PAGES: [address: RegExp, page: (c: Context, match: RegExpExecArray) => Pag
 
 const MONOGRAM_PICTURE = /\/images\/monogramming\/(embroiderycolor|fontcode)\/(\w+)\.jpg$/;
 
+/** The website is set in the app's typefaces, under the names by which the app's size chart knows them. */
+const FONT = /^\/fonts\/(\w+-\w+\.ttf)$/;
+const readFont = (name: string) => readFile(path.join(__dirname, '../../src/assets/fonts', name));
+
 export const createStorefrontPages = () =>
-  new Hono().get('*', (c) => {
+  new Hono().get('*', async (c) => {
     const { pathname, search } = new URL(c.req.url);
+    const [, font] = FONT.exec(pathname) ?? [];
+    if (font) return c.body(new Uint8Array(await readFont(font)), 200, { 'Content-Type': 'font/ttf' });
     const [, library, code] = MONOGRAM_PICTURE.exec(pathname) ?? [];
     if (code) return pictureResponse(c, library === 'fontcode' ? fontPicture(code) : threadPicture(code));
 

@@ -8,14 +8,17 @@ export interface Page {
 }
 
 const STYLES = `
+  @font-face { font-family: 'Brand Text'; src: url(/fonts/DMSans-Regular.ttf); }
+  @font-face { font-family: 'Brand Text'; font-weight: bold; src: url(/fonts/DMSans-Medium.ttf); }
+  @font-face { font-family: 'Brand Display'; src: url(/fonts/Newsreader-Regular.ttf); }
   * { box-sizing: border-box; }
-  body { margin: 0; color: #041e3a; background: #fff; font: 15px/1.65 'Helvetica Neue', Helvetica, Arial, sans-serif; }
+  body { margin: 0; color: #041e3a; background: #fff; font: 15px/1.65 'Brand Text', sans-serif; }
   header { padding: 20px; border-bottom: 1px solid #e6e2da; text-align: center; }
-  header a { font: 15px Georgia, serif; letter-spacing: 4px; text-decoration: none; text-transform: uppercase; }
+  header a { font: 15px 'Brand Display', serif; letter-spacing: 4px; text-decoration: none; text-transform: uppercase; }
   main { max-width: 680px; margin: 0 auto; padding: 36px 24px 56px; }
-  h1 { margin: 0 0 24px; font: 30px/1.2 Georgia, serif; text-align: center; }
+  h1 { margin: 0 0 24px; font: 30px/1.2 'Brand Display', serif; text-align: center; }
   h1, p { text-wrap: balance; }
-  h2 { margin: 32px 0 6px; font: 19px/1.3 Georgia, serif; }
+  h2 { margin: 32px 0 6px; font: 19px/1.3 'Brand Display', serif; }
   p { margin: 0 0 14px; color: #44505f; }
   a { color: inherit; text-underline-offset: 4px; }
   img { display: block; width: 100%; height: auto; margin: 0 0 24px; }

@@ -144,5 +144,6 @@ export const GARMENT_COPY: Record<Garment, readonly [string, ...string[]]> = {
     'The glaze varies from piece to piece.',
   ],
   giftCard: ['Let them choose.', 'Redeemable online and in our stores.', 'Never expires.'],
+  letter: ['Given in your name.', 'Every dollar goes to the cause.'],
   giftBox: ['Our signature navy box, tied with a grosgrain ribbon.', 'Lined with tissue.'],
 };

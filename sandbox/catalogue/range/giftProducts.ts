@@ -107,6 +107,7 @@ export const giftProducts = (): Product[] => [
       id: 'DONATION',
       kind: 'donation',
       name: 'Donation to the Davrin Olvesk Foundation',
+      garment: 'letter',
       description: 'Every dollar goes to community care and scholarships.',
       details: ['Donations cannot be returned.'],
       categoryIds: ['gifts-give-back'],

@@ -121,6 +121,15 @@ export function giftCard(pen: Pen) {
   pen.emblem(-10, 288, 3);
 }
 
+/** Sealed, for what is given rather than bought. */
+export function letter(pen: Pen) {
+  pen.piece(box(-150, 196, 150, 386, 4), IVORY);
+  pen.add(stroke('M-148,384 L-34,288 M148,384 L34,288', '#d5cbb6', 1));
+  pen.piece('M-149,198 L149,198 L12,306 Q0,314 -12,306 Z', IVORY);
+  pen.plain(box(-30, 274, 30, 334, 30));
+  pen.emblem(0, 304, 1.7);
+}
+
 export function giftBox(pen: Pen) {
   pen.plain(box(-112, 262, 112, 390, 2), -0.08);
   pen.plain(box(-120, 230, 120, 270, 2));
