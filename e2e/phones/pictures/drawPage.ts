@@ -37,6 +37,9 @@ function transformOf({ transform }: Props): string | undefined {
     .join(' ');
 }
 
+const originOf = ({ transformOrigin }: Props) =>
+  Array.isArray(transformOrigin) ? transformOrigin.map(lengthOf).join(' ') : undefined;
+
 const radiusOf = (props: Props): Css =>
   Object.fromEntries(
     CORNERS.map((corner) => [
@@ -153,6 +156,7 @@ export function drawPage(views: NativeViews): string {
       opacity: props.opacity as number,
       overflow: view.type.includes('ScrollView') ? 'hidden' : (props.overflow as string),
       transform: transformOf(props),
+      transformOrigin: originOf(props),
       zIndex: props.zIndex as number,
       ...radiusOf(props),
     };
