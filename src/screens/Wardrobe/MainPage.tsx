@@ -18,7 +18,7 @@ const AnimatedScrollView = Animated.createAnimatedComponent(ScrollView);
 type Props = ReturnType<typeof useWardrobeItems> & ReturnType<typeof useSelectedItem>;
 
 /** The sections under the pieces. They wait for the pieces to settle, and for a chosen one's suggestions. */
-function BelowTheScroll({ selectedItem, wardrobeItems }: Props) {
+function BelowTheScroll({ selectedItem, wardrobeItems, hasFailed }: Props) {
   const hasItems = wardrobeItems.length > 0;
   return (
     <Rising
@@ -32,7 +32,7 @@ function BelowTheScroll({ selectedItem, wardrobeItems }: Props) {
         <DetailPageBelowScroll selectedItem={selectedItem} />
       ) : (
         <>
-          <YourDreamWardrobeCarousel hasItems={hasItems} />
+          <YourDreamWardrobeCarousel hasItems={hasItems || hasFailed} />
           <SomethingMissing />
         </>
       )}

@@ -7,8 +7,8 @@ import { setAccountLoadingDuringAppLaunch } from '@/state/global/setters';
 import { signInAs } from '@/testing/commerce';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
-import { WardrobeScroll } from './landing/WardrobeScroll';
 import { YourDreamWardrobeCarousel } from './landing/YourDreamWardrobeCarousel';
+import { MainPage } from './MainPage';
 import { useSelectedItem, useWardrobeItems } from './useWardrobe';
 
 const { polo, sale } = samples;
@@ -50,7 +50,7 @@ test('stories that could not be read are asked for again, and not called none', 
   expect(await screen.findByText('Knitwear First')).toBeOnTheScreen();
 });
 
-const Purchases = () => <WardrobeScroll {...useWardrobeItems()} {...useSelectedItem()} />;
+const Purchases = () => <MainPage {...useWardrobeItems()} {...useSelectedItem()} />;
 
 test('the wardrobe of a member whose account cannot be read is not empty, and comes with another try', async () => {
   await signInAs();
@@ -63,6 +63,7 @@ test('the wardrobe of a member whose account cannot be read is not empty, and co
   expect(screen.getByText('Gathering your wardrobe...')).toBeOnTheScreen();
   act(() => setAccountLoadingDuringAppLaunch(store.dispatch, false));
   const tryAgain = await screen.findByRole('button', { name: 'Try again' });
+  expect(screen.getByRole('heading', { name: 'Build Your Dream Wardrobe' })).toBeOnTheScreen();
 
   outage.mend();
   fireEvent.press(tryAgain);
