@@ -22,6 +22,8 @@ const CHANGE_TIMEOUT_MS = 60_000;
 const { member } = shopSamples;
 const phone = new Phone();
 
+const hasAnswer = (failure: Failure) => typeof failure === 'object' && failure.status === 200;
+
 export function accountAtShop() {
   const account = sandbox().shop.members.get(member.id);
   if (!account) throw new Error('The shop has lost its member.');
@@ -90,7 +92,7 @@ function expectListsTrue() {
 /** Makes each change to an account once without faults, and then once for each of its requests, breaking that one. */
 export function testAccountChangesUnder(failure: Failure): void {
   describe('the account', () => {
-    test.each(accountChanges.filter(({ takesAnyAnswer }) => !(takesAnyAnswer && failure === 'not-json')))(
+    test.each(accountChanges.filter(({ takesAnyAnswer }) => !(takesAnyAnswer && hasAnswer(failure))))(
       'holds whichever request of $name is broken',
       async (change) => {
         const unbroken = await begin(change);

@@ -4,7 +4,7 @@ import { holdTheClock } from './settle';
 const FAILURES: Record<string, Failure> = {
   'a dropped connection': 'drop',
   'a lost answer': 'lose-answer',
-  'an answer that is no JSON': 'not-json',
+  'a proxy’s answer': { status: 200, body: { error: 'Blocked' } },
   'a server error': { status: 500 },
 };
 

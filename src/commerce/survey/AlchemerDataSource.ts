@@ -93,11 +93,11 @@ export class AlchemerDataSource {
 
   protected async send<Data>(request: AxiosRequestConfig): Promise<Data | undefined> {
     const { data: body } = await this.client.request<SurveyAnswer<Data> | null>(request);
-    // Some refusals come with status 200.
-    if (!body || body.result_ok === false) {
+    // Some refusals come with status 200, and so does what a proxy answers in the service's place.
+    if (!(body?.result_ok ?? body?.data)) {
       throw new Error('The survey service refused the request');
     }
-    return body.data;
+    return body?.data;
   }
 }
 

@@ -1,10 +1,15 @@
 import { stringify } from 'qs';
 import { NoAnswerError } from '@/commerce/client/errors';
 import { plainFetch } from '@/commerce/client/plainFetch';
-import type { BasketDocument } from '@/commerce/wire/basket';
 import { env } from '@/framework/env/env';
 import { LOGIN_APP_TYPE_HEADER, readVerdict } from './loginService';
 import type { CommerceToken } from './types';
+
+/** The versions of the service write its id in one way or the other. */
+interface MergedBasket {
+  basket_id?: string;
+  basketId?: string;
+}
 
 /** The guest still has the bag. */
 export class MergeRefusedError extends Error {}
@@ -33,8 +38,11 @@ export async function mergeGuestCart({ token }: CommerceToken): Promise<string |
   );
   // A refused token says nothing of the bag.
   if (answer.status === 401) throw new NoAnswerError(answer.status);
-  const document = readVerdict<Partial<BasketDocument> | null>(answer);
+  const document = readVerdict<MergedBasket | null>(answer);
   if (!answer.ok && answer.status !== 409)
     throw new MergeRefusedError('The bag was not merged', { cause: document });
-  return document?.basket_id;
+  const basketId = document?.basket_id ?? document?.basketId;
+  // Only a basket tells that the bag is in it.
+  if (answer.ok && !basketId) throw new NoAnswerError(answer.status);
+  return basketId;
 }
