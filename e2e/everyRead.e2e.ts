@@ -17,7 +17,8 @@ import type { LoggedRequest } from '@/sandbox/http/requestLog';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 
 const ROUTES_PER_JOURNEY = 8;
-const FAILURES: Failure[] = [{ status: 503 }, 'drop', 'stall'];
+/** The first is a proxy's answer. */
+const FAILURES: Failure[] = [{ status: 200, body: { error: 'Blocked' } }, 'drop', 'stall'];
 const UNTIL_MENDED = { times: Number.POSITIVE_INFINITY };
 
 /** All that is read but for who the shopper is: also the bag, the site's settings, and whether there is what a link names. */
