@@ -2,6 +2,5 @@ import type { Modals } from '@/framework/modals/useModals';
 
 /** Shows the search, whose code loads on first use. */
 export async function showSearch(modals: Modals): Promise<void> {
-  const { Search } = await import('./Search');
-  await modals.showModal(Search);
+  await modals.showModal(import('./Search').then((code) => code.Search));
 }

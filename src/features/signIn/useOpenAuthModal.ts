@@ -19,7 +19,7 @@ export function useOpenAuthModal({ load, options, success, onSuccess }: AuthModa
   const { getState } = useAppStore();
 
   async function open(openModalDtAction?: DynatraceAction) {
-    const result = await showModal(await load(), { ...options, openModalDtAction });
+    const result = await showModal(load(), { ...options, openModalDtAction });
     if (result || getIsLoggedIn(getState())) onSuccess?.(success);
   }
 

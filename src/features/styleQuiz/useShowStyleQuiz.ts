@@ -22,8 +22,8 @@ export function useShowStyleQuiz(): ShowStyleQuiz | undefined {
   if (!env.app.vorerozivoro) return undefined;
   return async (props) => {
     try {
-      const { VorerozivoroModal } = await import('./VorerozivoroModal');
-      return (await showModal(VorerozivoroModal, { currentScreenRoutePath, ...props })) ?? {};
+      const quiz = import('./VorerozivoroModal').then((code) => code.VorerozivoroModal);
+      return (await showModal(quiz, { currentScreenRoutePath, ...props })) ?? {};
     } catch (error) {
       logError(error);
       return {};

@@ -68,6 +68,21 @@ test('a double tap opens one modal, which can be opened again once it has closed
   expect(screen.getByText(/^second/)).toBeOnTheScreen();
 });
 
+test('a modal whose code arrives late does not open over what the shopper has reached', async () => {
+  let arrive: (modal: typeof Question) => void;
+  const code = new Promise<typeof Question>((resolve) => {
+    arrive = resolve;
+  });
+  const settled = jest.fn();
+  void modals.showModal(code, { question: 'late' }).then(settled);
+  await act(async () => openLink(`${env.app.urlScheme}://sale`));
+  await act(async () => arrive(Question));
+
+  expect(screen.getByText('sale')).toBeOnTheScreen();
+  expect(screen.queryByText(/^late/)).toBeNull();
+  expect(settled).toHaveBeenCalledWith(undefined);
+});
+
 test('an opener is not left waiting for a modal that is closed from outside', async () => {
   const settled = await ask('first');
   await act(() => modals.dismissAllModals());

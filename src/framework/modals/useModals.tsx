@@ -12,9 +12,12 @@ type PropsArgument<Props> =
   object extends OpenerProps<Props> ? [props?: OpenerProps<Props>] : [props: OpenerProps<Props>];
 
 export interface Modals {
-  /** Gives the modal's result, and nothing when it was closed without one. */
+  /**
+   * Gives the modal's result, and nothing when it was closed without one. A modal whose code is still to come does not open over
+   * what the shopper has reached by then.
+   */
   showModal<Result, Props extends object>(
-    modal: ModalDefinition<Result, Props>,
+    modal: ModalDefinition<Result, Props> | Promise<ModalDefinition<Result, Props>>,
     ...props: PropsArgument<Props>
   ): Promise<Result | undefined>;
   dismissAllModals(): Promise<void>;
@@ -30,10 +33,17 @@ export function createModals(ScreenWrap: ComponentType<PropsWithChildren>, route
     </ScreenWrap>
   );
   return {
-    showModal: <Result, Props extends object>(
-      modal: ModalDefinition<Result, Props>,
+    async showModal<Result, Props extends object>(
+      modal: ModalDefinition<Result, Props> | Promise<ModalDefinition<Result, Props>>,
       ...[props]: PropsArgument<Props>
-    ) => showModal(modal, (props ?? {}) as Props, Wrap),
+    ) {
+      const show = (definition: ModalDefinition<Result, Props>) =>
+        showModal(definition, (props ?? {}) as Props, Wrap);
+      if (!(modal instanceof Promise)) return show(modal);
+      const place = Navigation.getTopmost();
+      const definition = await modal;
+      return place === Navigation.getTopmost() ? show(definition) : undefined;
+    },
     dismissAllModals: Navigation.dismissAllModals,
   };
 }

@@ -12,8 +12,10 @@ import {
   type ComponentNode,
   findStack,
   isInView,
+  layers,
   type NavigationTree,
   type StackNode,
+  topOf,
   withChildren,
   withComponents,
 } from './model/tree';
@@ -208,6 +210,9 @@ export const Navigation = {
     const { tabs, selectedTab } = getTree();
     return { stacks: tabs.map(({ children }) => children.map(({ id }) => id)), selectedIndex: selectedTab };
   },
+
+  /** Names the screen or modal that lies on top of all others, for the end of a wait: the shopper is elsewhere once it differs. */
+  getTopmost: (): string | undefined => topOf(layers(getTree()).at(-1))?.key,
 
   /** The props that a component is shown with. */
   getProps(componentId: string): object | undefined {

@@ -34,7 +34,7 @@ export function KlarnaEstimatedDetails({
   const value = useKlarnaInstalment();
   const modals = useModals();
 
-  const showInfo = async () => modals.showModal((await import('./KlarnaInfoModal')).KlarnaInfoModal);
+  const showInfo = () => modals.showModal(import('./KlarnaInfoModal').then((code) => code.KlarnaInfoModal));
 
   return (
     <View style={[styles.row, containerStyles]}>

@@ -32,9 +32,9 @@ export function useKlarna({ attempt, placeOrder, setPaymentError }: KlarnaOption
     if (!payment?.id || !payment.klarnaPaymentURL) throw new Error('Klarna gave no payment page');
     if (hasLeft()) return undefined;
 
-    const { KlarnaWebViewModal } = await import('./KlarnaWebViewModal');
+    const page = import('./KlarnaWebViewModal').then((code) => code.KlarnaWebViewModal);
     const { klarnaRedirectResult } =
-      (await modals.showModal(KlarnaWebViewModal, { paymentURL: payment.klarnaPaymentURL })) ?? {};
+      (await modals.showModal(page, { paymentURL: payment.klarnaPaymentURL })) ?? {};
     return klarnaRedirectResult && { paymentId: payment.id, klarnaRedirectResult };
   }
 

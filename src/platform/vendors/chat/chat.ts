@@ -23,8 +23,9 @@ export const chat = recordingSdk<ChatSdk>('chat', {
   async setUser() {},
   reinitialize: async () => conversation.clear(),
   async displayChat() {
+    const place = Navigation.getTopmost();
     const { ChatWindow } = await import('./sandboxWindow/ChatWindow');
-    if (isOpen()) return;
+    if (isOpen() || Navigation.getTopmost() !== place) return;
     Navigation.registerComponent(WINDOW, () => ChatWindow);
     await Navigation.showModal({
       component: {

@@ -54,8 +54,9 @@ export function useCheckoutChoices(sheet: PaymentSheet) {
 
   async function handlePressKlarna() {
     try {
-      const { KlarnaExpressWebViewModal } = await import('./klarnaExpress/KlarnaExpressWebViewModal');
-      const result = await sheet.makeWayFor(() => modals.showModal(KlarnaExpressWebViewModal));
+      const loadPage = () =>
+        import('./klarnaExpress/KlarnaExpressWebViewModal').then((code) => code.KlarnaExpressWebViewModal);
+      const result = await sheet.makeWayFor(() => modals.showModal(loadPage()));
       if (!result?.addressData) return;
       await prepareForKlarna(store, result.addressData);
       await openCheckout({ isFromExpressKlarna: true });

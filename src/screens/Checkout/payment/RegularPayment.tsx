@@ -31,8 +31,8 @@ export function RegularPayment({ step }: { step: PaymentStep }) {
   }
 
   async function openSavedPaymentsModal() {
-    const { SavedPaymentsModal } = await import('./card/SavedPaymentsModal');
-    const chosen = (await showModal(SavedPaymentsModal, { savedPayments }))?.savedPayment;
+    const cards = import('./card/SavedPaymentsModal').then((code) => code.SavedPaymentsModal);
+    const chosen = (await showModal(cards, { savedPayments }))?.savedPayment;
     if (chosen?.paymentCard) choose(chosen);
   }
 

@@ -18,8 +18,8 @@ export function useRefinementsModal(expandShopYourStyle?: boolean) {
     if (!read.data) return reportFailure(read.error);
     if (hasLeft()) return;
     try {
-      const { FilterAndSortModal } = await import('./modal/FilterAndSortModal');
-      await showModal(FilterAndSortModal, {
+      const filters = import('./modal/FilterAndSortModal').then((code) => code.FilterAndSortModal);
+      await showModal(filters, {
         ...openers,
         activatedRoutePath,
         expandShopYourStyle,
