@@ -1,3 +1,5 @@
+import { TYPEFACES } from '@/sandbox/storefrontPages/layout';
+
 const choice = (name: string, value: string, label: string) =>
   `<label><input type="radio" name="${name}" value="${value}"><span>${label}</span></label>`;
 
@@ -10,12 +12,13 @@ export const previewPage = `<!doctype html>
 <link rel="icon" href="data:,">
 <title>Davrin Olvesk · sandbox</title>
 <style>
+  ${TYPEFACES}
   * { box-sizing: border-box; }
   body { margin: 0; min-height: 100vh; padding: 16px; display: flex; flex-wrap: wrap; gap: 24px 72px; align-items: center;
-    justify-content: center; background: #f1ede6; color: #1b2130; font: 14px/1.5 system-ui, sans-serif; }
+    justify-content: center; background: #f1ede6; color: #1b2130; font: 14px/1.5 'Brand Text', sans-serif; }
   aside { width: 280px; }
-  h1 { margin: 0; font: 400 30px/1.2 Georgia, serif; }
-  p { margin: 8px 0 28px; color: #5b5f68; }
+  h1 { margin: 0; font: 400 30px/1.2 'Brand Display', serif; }
+  p { margin: 8px 0 28px; color: #5b5f68; text-wrap: balance; }
   fieldset { display: flex; margin: 0 0 20px; padding: 0; border: 0; }
   legend { margin-bottom: 8px; padding: 0; font-size: 11px; letter-spacing: .12em; text-transform: uppercase; }
   label { flex: 1; cursor: pointer; }

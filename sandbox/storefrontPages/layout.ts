@@ -7,10 +7,14 @@ export interface Page {
   body: Markup;
 }
 
-const STYLES = `
+export const TYPEFACES = `
   @font-face { font-family: 'Brand Text'; src: url(/fonts/DMSans-Regular.ttf); }
   @font-face { font-family: 'Brand Text'; font-weight: bold; src: url(/fonts/DMSans-Medium.ttf); }
   @font-face { font-family: 'Brand Display'; src: url(/fonts/Newsreader-Regular.ttf); }
+`;
+
+const STYLES = `
+  ${TYPEFACES}
   * { box-sizing: border-box; }
   body { margin: 0; color: #041e3a; background: #fff; font: 15px/1.65 'Brand Text', sans-serif; }
   header { padding: 20px; border-bottom: 1px solid #e6e2da; text-align: center; }
