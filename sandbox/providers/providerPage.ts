@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
+import { TYPEFACES } from '@/sandbox/storefrontPages/layout';
 
 type Markup = ReturnType<typeof html>;
 
@@ -17,7 +18,8 @@ export const providerPage = (title: string, content: Markup) => html`<!doctype h
     <meta name="viewport" content="width=device-width, initial-scale=1">
     <title>${title}</title>
     <style>
-      body { margin: 0; font: 16px/1.5 system-ui, sans-serif; color: #1c1c1e; background: #fff; }
+      ${raw(TYPEFACES)}
+      body { margin: 0; font: 16px/1.5 'Brand Text', sans-serif; color: #1c1c1e; background: #fff; }
       main { max-width: 360px; margin: 0 auto; padding: 48px 24px; text-align: center; }
       h1 { font-size: 22px; }
       small { display: block; margin-top: 32px; color: #636366; }

@@ -8,7 +8,7 @@ const FORM_PATH = '/static/:client/:site/en_US/container.htm';
 const form = (productName: string) => html`
   <style>
     label { display: block; margin-top: 16px; font-size: 14px; text-align: left; }
-    select, input, textarea { box-sizing: border-box; width: 100%; margin-top: 4px; padding: 12px; border: 1px solid #8e8e93; border-radius: 8px; font: 16px system-ui, sans-serif; background: none; }
+    select, input, textarea { box-sizing: border-box; width: 100%; margin-top: 4px; padding: 12px; border: 1px solid #8e8e93; border-radius: 8px; font: inherit; background: none; }
   </style>
   <p>${productName}</p>
   <label>Rating <select form="choice" name="rating">
