@@ -17,7 +17,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { BalancedText } from '@/platform/text/BalancedText';
+import { NameText } from '@/platform/text/NameText';
 
 /** A wishlist card. It offers "Add To Bag" only when somebody listens for `onAdded`. */
 export const AccountWishlistItem = memo(function AccountWishlistItem({
@@ -44,7 +44,7 @@ export const AccountWishlistItem = memo(function AccountWishlistItem({
         <Pressable role="link" disabled={isBusy || !product} onPress={openItem} style={styles.texts}>
           <WishlistItemPrice item={item} />
           {product && <TileBrand product={product} />}
-          <BalancedText style={styles.title}>{product?.title}</BalancedText>
+          <NameText style={styles.title}>{product?.title}</NameText>
         </Pressable>
         <ErrorMessage useAutoCloseMode isVisible={!!failure} message={failure} />
         {onAdded && canGoToBag(item) && (

@@ -61,7 +61,13 @@ const styles = StyleSheet.create({
   summary: { marginBottom: 36 },
   stars: { alignSelf: 'center' },
   basedOn: fontStyle('base', { marginTop: 8, marginBottom: 18, fontWeight: '400', textAlign: 'center' }),
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12, paddingVertical: 6 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingVertical: 6,
+  },
   value: fontStyle('small', { minWidth: 46, fontSize: textSize.label }),
   count: fontStyle('small', { minWidth: 24, fontSize: textSize.label, textAlign: 'right' }),
   bar: {

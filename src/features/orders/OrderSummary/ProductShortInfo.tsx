@@ -14,7 +14,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
-import { BalancedText } from '@/platform/text/BalancedText';
+import { NameText } from '@/platform/text/NameText';
 
 const NO_COLOR = 'NO COLOR';
 const REVIEWABLE: string[] = [ORDER_STATUSES.SHIPPED, ORDER_STATUSES.RELEASED, ORDER_STATUSES.BACKORDERED];
@@ -70,7 +70,7 @@ export function ProductShortInfo({
         )}
         <View style={styles.details}>
           <Link label={string(keys.accessibilityLabels.orderProductTitle)} onPress={onPress}>
-            <BalancedText style={styles.name}>{product.description}</BalancedText>
+            <NameText style={styles.name}>{product.description}</NameText>
           </Link>
           {!!itemColor && itemColor !== NO_COLOR && (
             <Text style={styles.text}>{string(keys.cart.color, { value: itemColor })}</Text>

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     letterSpacing: 1,
     textTransform: 'uppercase',
   },
-  rule: { height: 1, opacity: 0.5 },
+  rule: { height: 1, marginRight: 20, opacity: 0.5 },
   // Reaches up over the title row, where its counter stands.
   carousel: { marginTop: -TITLE_ROW_HEIGHT, paddingTop: TITLE_ROW_HEIGHT },
   counter: { position: 'absolute', top: 0, right: 15, fontSize: textSize.tiny, letterSpacing: 5 },

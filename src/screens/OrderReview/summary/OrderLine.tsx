@@ -9,7 +9,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
-import { BalancedText } from '@/platform/text/BalancedText';
+import { NameText } from '@/platform/text/NameText';
 import { Price } from '@/qvcomponents/Price';
 import { sectionStyles } from '@/screens/OrderReview/sectionStyles';
 
@@ -41,7 +41,7 @@ export function OrderLine({ line }: { line: PlacedOrderItem }) {
           onPress={goToPDP}
           style={dimWhenPressed}
         >
-          <BalancedText style={styles.name}>{line.title}</BalancedText>
+          <NameText style={styles.name}>{line.title}</NameText>
         </Pressable>
         {!!color && <Text style={sectionStyles.text}>{string(keys.cart.color, { value: color })}</Text>}
         {!!size && <Text style={sectionStyles.text}>{string(keys.cart.size, { value: size })}</Text>}
