@@ -57,7 +57,7 @@ export abstract class DemandwareBase {
   /** For what the shop does without a word, or answers with a document that nobody reads. */
   protected async acknowledged(answer: Promise<AxiosResponse>): Promise<void> {
     const response = await answer;
-    if (response.data) documentOf(response);
+    if (response.status !== 204) documentOf(response);
   }
 
   /** Reads a document that needs no token. */

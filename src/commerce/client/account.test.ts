@@ -141,5 +141,12 @@ describe('a member', () => {
       await expect(client.fetchOrders(customerNumber)).rejects.toThrow('Invalid session');
       expect(requestsTo('Service-OrderHistoryService')).toHaveLength(2);
     });
+
+    it('takes what a proxy answers in the service’s place for no history', async () => {
+      sandbox().breakRequest('Service-OrderHistoryService', { status: 200, body: { error: 'Blocked' } });
+      await expect(client.fetchOrders(customerNumber)).rejects.toThrow('Cannot get order history');
+      sandbox().breakRequest('Service-OrderHistoryService', { status: 204 });
+      expect((await client.fetchOrders(customerNumber)).orders).toHaveLength(5);
+    });
   });
 });

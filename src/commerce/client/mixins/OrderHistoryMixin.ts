@@ -122,7 +122,10 @@ export function OrderHistoryMixin(Base: ReturnType<typeof ShopperTokenMixin>) {
       }
     }
 
-    /** Asks within the shopper's session and, when the service says that it has ended, once more in a new one. */
+    /**
+     * Asks within the shopper's session and, when the service says that it has ended, or says nothing at all, once more in a
+     * new one.
+     */
     private async askOrderService<Answer extends OrderHistoryResult | OrderDetailDocument>(
       url: string,
       headers: RequestHeaders,
@@ -133,7 +136,7 @@ export function OrderHistoryMixin(Base: ReturnType<typeof ShopperTokenMixin>) {
       const { data } = await this.send<Answer | ''>({ ...options, method: 'GET', url });
       const answer = data || undefined;
 
-      const hasEnded = answer?.status === ERROR_STATUS && answer.description?.includes('session');
+      const hasEnded = !answer || (answer.status === ERROR_STATUS && answer.description?.includes('session'));
       return hasEnded && mayRepeat
         ? this.askOrderService(url, headers, { newSession: true, mayRepeat: false })
         : answer;

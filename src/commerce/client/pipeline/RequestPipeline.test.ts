@@ -204,6 +204,7 @@ describe.each<[string, Failure]>([
   ['a page', 'not-json'],
   ['an error of its own', { status: 200, body: { error: 'Blocked' } }],
   ['an empty record', { status: 200, body: {} }],
+  ['nothing', { status: 200, body: '' }],
 ])('when a proxy answers in the shop’s place with %s', (_, answer) => {
   it.each<[string, (client: CommerceDataSource) => Promise<unknown>]>([
     ['account', (client) => client.fetchAccount()],
@@ -212,7 +213,6 @@ describe.each<[string, Failure]>([
     ['cards', (client) => client.fetchSavedPayments()],
     ['categories', (client) => client.fetchCategory()],
     ['new password', (client) => client.forgotPassword(member.email)],
-    ['orders', (client) => client.fetchOrders('1')],
     ['products', (client) => client.fetchProducts([samples.polo.id])],
     ['search', (client) => client.fetchProductIndex({ keyword: 'polo' })],
     ['stores', (client) => client.getStores({ postalCode: '10001' })],
@@ -222,7 +222,7 @@ describe.each<[string, Failure]>([
   ])('asking for the %s fails', async (_name, ask) => {
     await signInAs();
     const client = newClient();
-    sandbox().breakRequest(/qmdapi|OrderHistory/, answer, { times: Infinity });
+    sandbox().breakRequest('/qmdapi', answer, { times: Infinity });
     await expect(ask(client)).rejects.toThrow();
     expect(await client.checkProduct(samples.polo.id)).toBeUndefined();
   });

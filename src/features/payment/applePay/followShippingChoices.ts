@@ -11,7 +11,9 @@ import { ApplePayRequestBuilder as builder } from './ApplePayRequestBuilder';
 
 /** Without the courier methods, which only the checkout's delivery step offers. */
 async function fetchShippingMethods(basket: CommerceDataSource, cartId: string): Promise<ShippingDeliveries> {
-  const { defaultDeliveryId = '', deliveries = [] } = (await basket.getShippingMethods(cartId)) ?? {};
+  const methods = await basket.getShippingMethods(cartId);
+  if (!methods) throw new Error('The shipping methods cannot be read');
+  const { defaultDeliveryId, deliveries } = methods;
   return {
     defaultDeliveryId: isCourierMethod(defaultDeliveryId) ? '' : defaultDeliveryId,
     deliveries: deliveries.filter(({ id }) => !isCourierMethod(id)),

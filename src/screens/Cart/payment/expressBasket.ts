@@ -28,7 +28,8 @@ async function setDefaultShippingMethod(
   options?: ShippingMethodOptions,
 ) {
   const methods = await basket.getShippingMethods(cartId);
-  const method = methods?.deliveries.find(({ id }) => id === methods.defaultDeliveryId);
+  if (!methods) throw new Error('The shipping methods cannot be read');
+  const method = methods.deliveries.find(({ id }) => id === methods.defaultDeliveryId);
   if (!method?.id || method.bopis) return;
   await basket.addShippingMethod(cartId, DeliveryOption.Home, method.id, options);
 }
