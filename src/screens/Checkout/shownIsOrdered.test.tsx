@@ -76,6 +76,14 @@ it('shows and orders the address and the delivery that another tab has saved', a
   expect(orders()).toMatchObject([{ shippingAddress: addresses.boston, shippingMethodId: '2DAY' }]);
 });
 
+it('has the delivery chosen by now in an open edit, where the shopper has pressed none', async () => {
+  const { dispatch } = await reachPayment();
+  await press('Edit delivery options');
+  await act(() => addShippingMethod(dispatch, undefined, 'me', '2DAY'));
+  expect(await deliveryOption('2 Business Days')).toBeChecked();
+  expect(screen.queryByRole('button', { name: 'Save' })).not.toBeOnTheScreen();
+});
+
 describe('a change whose answer was lost', () => {
   it('of the address leads on to the delivery, with the new one on show', async () => {
     await reachPayment();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { reportSelectedDelivery } from '@/analytics/monitoring/reporters';
+import type { ShippingDelivery } from '@/commerce/records/shipment';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import type { CheckoutFlow } from '@/screens/Checkout/flow/useCheckoutFlow';
 import type { CheckoutDeliverySelection } from '@/screens/Checkout/types';
@@ -12,7 +13,8 @@ export function useCheckoutDelivery(flow: CheckoutFlow) {
   const { savedDelivery, receivesMessages, actions } = flow;
   const { me: homeOptions, bopis } = flow.delivery.options;
   const cartTotal = useAppSelector(getCartTotal);
-  const [chosen, setChosen] = useState(flow.chosenDelivery.me ?? flow.savedMethod);
+  const [pressed, setPressed] = useState<ShippingDelivery>();
+  const chosen = pressed ?? flow.chosenDelivery.me ?? flow.savedMethod;
   const [receiveMessages, setReceiveMessages] = useState(receivesMessages);
 
   const offered = homeOptions.find(({ id }) => id === chosen?.id);
@@ -32,7 +34,7 @@ export function useCheckoutDelivery(flow: CheckoutFlow) {
     offersSave:
       isCompleteDelivery(selection, flow.shippingAddressIsRequired) && (!savedDelivery || hasChanged),
     isOverLimit: isOverCourierLimit(selection, homeOptions, cartTotal),
-    selectHomeOption: setChosen,
+    selectHomeOption: setPressed,
     toggleReceiveMessages: () => setReceiveMessages(!receiveMessages),
     onSaveDelivery: () =>
       actions
