@@ -399,6 +399,16 @@ it('asks a bag of e-gift cards only for an e-mail', async () => {
   expect(basket()).toMatchObject({ email: GUEST_EMAIL, shippingAddress: { country_code: 'US' } });
 });
 
+it('leaves a bag of e-gift cards the address that was given for what it held before', async () => {
+  await startCheckout({ lines: [{ ...samples.virtualGiftCard, custom: { c_gcPrice: 50 } }], addressed: true });
+  await press('Edit email');
+  await act(async () => type('Email', 'other@example.com'));
+  await press('Save & Continue');
+  await screen.findByText('other@example.com');
+  await paymentStep();
+  expect(basket()?.shippingAddress).toMatchObject({ city: 'New York' });
+});
+
 it.each<[string, Bag, () => unknown]>([
   ['a delivery', { addressed: true }, async () => fireEvent.press(await deliveryOption('Standard'))],
   [

@@ -25,12 +25,13 @@ const sendCustomerInfo = (basket: CommerceDataSource, info: ContactInfo) =>
 export const setCustomerInfo = (dispatch: Dispatch, info: ContactInfo) =>
   changeBasket(dispatch, (basket) => sendCustomerInfo(basket, info));
 
-/** Gives a bag of e-gift cards and donations its contact, and the country in which it is priced. */
+/** Gives a bag of e-gift cards and donations its contact, and the country in which it is priced, unless it has an address. */
 export const prepareIntangibles = (dispatch: Dispatch, info: ContactInfo) =>
   changeBasket(dispatch, async (basket) => {
-    await sendCustomerInfo(basket, info);
+    const { shipments } = await sendCustomerInfo(basket, info);
     const address = { countryCode: COUNTRY_CODE };
-    await basket.setShipmentAddress({ shipmentId: DeliveryOption.Home, address });
+    if (!findHomeShipment(shipments)?.address)
+      await basket.setShipmentAddress({ shipmentId: DeliveryOption.Home, address });
     return basket.calculateBasket(undefined, WITH_SHIPPING_PRICES);
   });
 
