@@ -211,6 +211,22 @@ describe('reading the bag', () => {
     await waitFor(() => expect(adobeHits()).toHaveLength(2));
   });
 
+  it('keeps a line that is back in stock before the bag takes it out', async () => {
+    await add(polo.variantId);
+    sandbox().shop.sellOut(polo.variantId);
+    await fetchCart(store.dispatch);
+    expect(getHasNotOrderableLines(store.getState())).toBe(true);
+
+    sandbox().shop.stock.set(polo.variantId, 3);
+    await removeUnAvailableItems(
+      store.dispatch,
+      () => false,
+      () => undefined,
+    );
+    expect(storedQuantities()).toEqual({ [polo.variantId]: 1 });
+    expect(getHasNotOrderableLines(store.getState())).toBe(false);
+  });
+
   it('drops the bag when it fails', async () => {
     await fetchCart(store.dispatch);
     sandbox().breakRequest('/baskets', OUTAGE, { times: 2 });

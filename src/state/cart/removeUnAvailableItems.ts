@@ -17,7 +17,7 @@ export function removeUnAvailableItems(
 ): Promise<unknown> {
   async function remove(basket: CommerceDataSource) {
     // They may be back in stock by now, or have been removed.
-    const held = await currentBasket(basket);
+    const held = await basket.fetchCart();
     const soldOut = getUnAvailableItems(held.items);
     if (soldOut.length === 0 || hasLeft()) return held;
     tell(true);
