@@ -5,7 +5,7 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { getCustomerId } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
-import { quantitiesOf } from '@/testing/commerce';
+import { newYorkAddress, quantitiesOf } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
 import { approval, readOrder } from './approvedOrder';
 import type { Phone } from './Phone';
@@ -71,9 +71,14 @@ export async function expectNextReadTrue({ store }: Phone) {
   });
 }
 
-/** What was ordered is what the shopper had seen when they approved. */
+/** What was ordered is what the shopper had seen when they approved, and a card is billed to whom they have named. */
 export function expectOrderAsApproved() {
-  for (const order of sandbox().shop.orders) expect(readOrder(order)).toEqual(approval.latest);
+  for (const order of sandbox().shop.orders) {
+    expect(readOrder(order)).toEqual(approval.latest);
+    const { billingAddress, payments } = order.basket;
+    if (payments.some(({ method }) => method === 'CREDIT_CARD'))
+      expect(billingAddress?.address1).toBe(newYorkAddress.address1);
+  }
   expectGiftCardsUsedFirst();
 }
 

@@ -39,6 +39,9 @@ const CHANGES: Record<string, () => void> = {
   'another method': onAnotherDevice((basket) => {
     basket.shippingMethodId = 'Standard';
   }),
+  'another billing address': onAnotherDevice((basket) => {
+    basket.billingAddress = addresses.boston;
+  }),
   'another e-mail': onAnotherDevice((basket) => {
     basket.email = 'other@example.com';
   }),
@@ -86,7 +89,7 @@ async function findTargets(road: Road) {
   );
 }
 
-/** Each request of the payment meets two of the changes, and so each road meets all. */
+/** Each request of the payment meets a third of the changes, and so each road meets all. */
 function testRoad(road: Road): void {
   test(
     'orders what was on screen, or nothing until the shopper has seen what has changed',

@@ -32,6 +32,7 @@ export async function addWalletPayment(
   requireCommerceCloud();
   const add = async (basket: CommerceDataSource) => {
     const ask = (amount: Currency) => basket.addPayment(undefined, { paymentMethodId, amount }, options);
+    // Another device may have changed whom it bills.
     const found = billing
       ? await billTo(basket, await basket.calculateBasket(), billing)
       : await currentBasket(basket);

@@ -12,7 +12,7 @@ import type { Currency } from '@/foundation/money/types';
 /** The basket has not taken the billing address. */
 export class BillingRefusedError extends Error {}
 
-/** Bills the address, unless the basket does so already, which another device can change: `cart` comes from the shop. */
+/** Bills the address, unless the basket does so already. */
 export async function billTo(
   basket: CommerceDataSource,
   cart: NormalizedCart,
@@ -62,10 +62,11 @@ export async function payBesideGiftCards(
   basket: CommerceDataSource,
   { billing, pay }: PaymentBesideGiftCards,
 ): Promise<NormalizedCart> {
-  const found = await removeAbandonedPayments(basket);
-  const cart = billing ? await billTo(basket, found, billing) : found;
+  const bill = async (found: NormalizedCart) => (billing ? billTo(basket, found, billing) : found);
+  const cart = await bill(await removeAbandonedPayments(basket));
   const due = amountDue(cart);
   if (!pay || due.value.isZero()) return cart;
   const isMade = ({ payments }: NormalizedCart) => payments.length > cart.payments.length;
-  return unlessMade(basket, basket.addPayment(cart.id, pay(due)), isMade);
+  // Meanwhile, another device may have it bill somebody else.
+  return bill(await unlessMade(basket, basket.addPayment(cart.id, pay(due)), isMade));
 }
