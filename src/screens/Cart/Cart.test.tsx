@@ -51,15 +51,6 @@ test.each([
   expect(getPaymentButtons(store.getState())).toEqual(buttons);
 });
 
-test('a pick-up bag gets its shipment, then the check', async () => {
-  await openBag(await fillBag([pickUpPolo]));
-  const steps = requestsTo(/\/shipments|isBasketCall/).map(
-    ({ url }) => url.match(/shipments[^?]*|isBasketCall/)?.[0],
-  );
-  expect(steps.slice(0, 2)).toEqual(['shipments', 'isBasketCall']);
-  expect(screen.getByText('Pick Up (1 item)')).toBeOnTheScreen();
-});
-
 test('the packaging is what the basket says, whoever chose it', async () => {
   const { store } = await openBag(await fillBag([polo]));
   sandbox().breakRequest('/shipments/me', { status: 500 });

@@ -6,7 +6,6 @@ import type { Dispatch } from 'redux';
 import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
 import { kindOf } from '@/commerce/cart/lineKinds';
 import { removeGiftWrapItems } from '@/commerce/cart/lines';
-import { pickUpShipment, pullStoreFromCart } from '@/commerce/cart/pickup';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import { keepCheckedItems, readCheckedItems } from '@/commerce/storage/checkedItems';
 import type { CommerceDataSource } from '@/commerce/types';
@@ -27,6 +26,7 @@ import { getIsInWishlist } from '@/state/selectors/wishlist';
 import type { RemovedItem } from '@/state/types';
 import { cartActions } from './cartActions';
 import { changeBasket, currentBasket, takeTurn } from './changeBasket';
+import { keepPickUps } from './shipping';
 
 const MAX_TRIES = 3;
 
@@ -66,8 +66,7 @@ async function check(basket: CommerceDataSource, isMember: boolean): Promise<Nor
   const lines = removeGiftWrapItems(held.items).map(toNote);
   const note = (items: RemovedItem[]) => uniqBy([...earlier, ...items], 'id');
   await keepCheckedItems(held.id, note(lines.map((line) => ({ ...line, isUnsure: isMember }))));
-  const storeId = pullStoreFromCart(held);
-  if (storeId) await basket.setShipment(pickUpShipment(storeId)).catch(logError);
+  await keepPickUps(basket, held).catch(logError);
   try {
     const cart = await basket.checkNonShoppableItems(held.id);
     const ids = takenOut(cart);

@@ -1,7 +1,7 @@
 import omit from 'lodash/omit';
 import type { Dispatch } from 'redux';
 import { isAddressAsSent } from '@/commerce/address/isSameAddress';
-import { pickUpShipment } from '@/commerce/cart/pickup';
+import { pickUpShipment, pullStoreFromCart } from '@/commerce/cart/pickup';
 import { unlessMade } from '@/commerce/client/unlessMade';
 import { findHomeShipment, isPickUp, WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
 import type { AddressRequest } from '@/commerce/records/address';
@@ -35,11 +35,18 @@ export const prepareIntangibles = (dispatch: Dispatch, info: ContactInfo) =>
     return basket.calculateBasket(undefined, WITH_SHIPPING_PRICES);
   });
 
-/** Has the basket keep its pick-up lines at the store. */
-export const preparePickUp = (dispatch: Dispatch, storeId: string) =>
+/** Gives the pick-ups a shipment, unless they have one: that can have been moved on another device. */
+export async function keepPickUps(
+  basket: CommerceDataSource,
+  { items, shipments }: Pick<NormalizedCart, 'items' | 'shipments'>,
+): Promise<void> {
+  const storeId = pullStoreFromCart({ items });
+  if (storeId && !shipments.some(isPickUp)) await basket.setShipment(pickUpShipment(storeId));
+}
+
+export const preparePickUp = (dispatch: Dispatch) =>
   changeBasket(dispatch, async (basket) => {
-    const { shipments } = await currentBasket(basket);
-    if (!shipments.some(isPickUp)) await basket.setShipment(pickUpShipment(storeId));
+    await keepPickUps(basket, await currentBasket(basket));
     return basket.calculateBasket();
   });
 

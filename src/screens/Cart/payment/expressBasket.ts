@@ -1,15 +1,14 @@
 import { isPickUpOnly } from '@/commerce/cart/lines';
-import { pickUpShipment, pullStoreFromCart } from '@/commerce/cart/pickup';
 import { findPayment, isApprovedPayPal } from '@/commerce/payments/walletPayments';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
-import type { CommerceDataSource, ShippingMethodOptions } from '@/commerce/types';
-import { bopisShippingMethodId } from '@/foundation/constants/commerce';
+import type { CommerceDataSource } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import type { AppStore } from '@/framework/app/types';
 import { calculateBasket } from '@/state/cart/calculateBasket';
-import { changeBasket, currentBasket } from '@/state/cart/changeBasket';
+import { changeBasket } from '@/state/cart/changeBasket';
 import { addWalletPayment } from '@/state/cart/payments';
+import { keepPickUps } from '@/state/cart/shipping';
 import type { KlarnaExpressAddress } from './klarnaExpress/types';
 
 // An express payment skips the checkout's first two steps, so it gives the basket what they would have.
@@ -18,25 +17,22 @@ const { PAYPAL } = PaymentInstruments;
 
 /** Another device may have changed the bag since it was shown, as while the shopper was on a provider's page. */
 async function readBag(basket: CommerceDataSource) {
-  const { id: cartId, items } = await basket.fetchCart();
-  return { cartId, isPickUpOnly: isPickUpOnly(items), pickUpStoreId: pullStoreFromCart({ items }) };
+  const cart = await basket.fetchCart();
+  return { cart, cartId: cart.id, isPickUpOnly: isPickUpOnly(cart.items) };
 }
 
-async function setDefaultShippingMethod(
-  basket: CommerceDataSource,
-  cartId: string,
-  options?: ShippingMethodOptions,
-) {
+/** The caller works the totals out, once all is set. */
+async function setDefaultShippingMethod(basket: CommerceDataSource, cartId: string) {
   const methods = await basket.getShippingMethods(cartId);
   if (!methods) throw new Error('The shipping methods cannot be read');
   const method = methods.deliveries.find(({ id }) => id === methods.defaultDeliveryId);
   if (!method?.id || method.bopis) return;
-  await basket.addShippingMethod(cartId, DeliveryOption.Home, method.id, options);
+  await basket.addShippingMethod(cartId, DeliveryOption.Home, method.id, { useAnswer: true });
 }
 
 export async function prepareForKlarna(store: AppStore, address: KlarnaExpressAddress): Promise<void> {
   await changeBasket(store.dispatch, async (basket) => {
-    const { cartId, isPickUpOnly, pickUpStoreId } = await readBag(basket);
+    const { cart, cartId, isPickUpOnly } = await readBag(basket);
     if (isPickUpOnly) await basket.setBillingAddress({ cartId, address });
     else
       await basket.setShipmentAddress({
@@ -46,8 +42,8 @@ export async function prepareForKlarna(store: AppStore, address: KlarnaExpressAd
         address,
       });
     await basket.setCustomerInfo({ cartId, email: address.emailAddress });
-    if (!isPickUpOnly) await setDefaultShippingMethod(basket, cartId, { useAnswer: Boolean(pickUpStoreId) });
-    if (pickUpStoreId) await basket.setShipment(pickUpShipment(pickUpStoreId)).catch(logError);
+    if (!isPickUpOnly) await setDefaultShippingMethod(basket, cartId);
+    await keepPickUps(basket, cart).catch(logError);
     return basket.calculateBasket(cartId);
   });
 }
@@ -55,10 +51,9 @@ export async function prepareForKlarna(store: AppStore, address: KlarnaExpressAd
 /** Adds a PayPal payment for the bag with its default delivery, and gives the page on which to approve it. */
 export async function addPayPalPayment(store: AppStore): Promise<{ paymentId: string; checkoutURL: string }> {
   const prepare = async (basket: CommerceDataSource) => {
-    const { cartId, isPickUpOnly, pickUpStoreId } = await readBag(basket);
+    const { cart, cartId, isPickUpOnly } = await readBag(basket);
     if (!isPickUpOnly) await setDefaultShippingMethod(basket, cartId);
-    if (!pickUpStoreId) return currentBasket(basket);
-    await basket.setShipment(pickUpShipment(pickUpStoreId)).catch(logError);
+    await keepPickUps(basket, cart).catch(logError);
     return basket.calculateBasket(cartId);
   };
   await changeBasket(store.dispatch, prepare, { silent: true });
@@ -72,20 +67,10 @@ export async function addPayPalPayment(store: AppStore): Promise<{ paymentId: st
 /** Has the backend fetch the buyer and the address from PayPal. Tells whether the payment came back approved. */
 export async function confirmPayPalPayment(store: AppStore, paymentId: string): Promise<boolean> {
   const confirm = async (basket: CommerceDataSource) => {
-    const { id, items, shipments } = await basket.updatePayment(
-      undefined,
-      paymentId,
-      { paymentMethodId: PAYPAL },
-      { isFromCart: true, useAnswer: true },
-    );
-
-    const pickUpStoreId = pullStoreFromCart({ items });
-    const hasPickUpShipment = shipments.some(
-      (shipment) => shipment.id && shipment.shippingMethod?.id === bopisShippingMethodId,
-    );
-    if (pickUpStoreId && !hasPickUpShipment)
-      await basket.setShipment(pickUpShipment(pickUpStoreId)).catch(logError);
-    return basket.calculateBasket(id);
+    const options = { isFromCart: true, useAnswer: true };
+    const paid = await basket.updatePayment(undefined, paymentId, { paymentMethodId: PAYPAL }, options);
+    await keepPickUps(basket, paid).catch(logError);
+    return basket.calculateBasket(paid.id);
   };
   const cart = await changeBasket(store.dispatch, confirm, { silent: true });
   return isApprovedPayPal(findPayment(cart, PAYPAL, paymentId));

@@ -22,7 +22,7 @@ function usePickUpShipment() {
 
   useQuery({
     queryKey: ['pickUpShipment', storeId],
-    queryFn: storeId ? () => preparePickUp(dispatch, storeId).then(() => null) : skipToken,
+    queryFn: storeId ? () => preparePickUp(dispatch).then(() => null) : skipToken,
     notifyOnChangeProps: [],
   });
 }
