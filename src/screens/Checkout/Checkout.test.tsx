@@ -400,7 +400,10 @@ it('asks a bag of e-gift cards only for an e-mail', async () => {
 });
 
 it('leaves a bag of e-gift cards the address that was given for what it held before', async () => {
-  await startCheckout({ lines: [{ ...samples.virtualGiftCard, custom: { c_gcPrice: 50 } }], addressed: true });
+  await startCheckout({
+    lines: [{ ...samples.virtualGiftCard, custom: { c_gcPrice: 50 } }],
+    addressed: true,
+  });
   await press('Edit email');
   await act(async () => type('Email', 'other@example.com'));
   await press('Save & Continue');
