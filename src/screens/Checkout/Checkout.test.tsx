@@ -89,6 +89,14 @@ describe('a link past the bag', () => {
     expect(await deliveryOption('Standard')).toBeOnTheScreen();
   });
 
+  it('checks out what the website has put into a bag that was empty', async () => {
+    const { openCheckout } = await fillBag({ lines: [] });
+    sandbox().shop.putInBasket(basket()?.customerId ?? '', samples.polo.variantId);
+    await openCheckout();
+
+    expect(await screen.findByLabelText('Street Address')).toBeOnTheScreen();
+  });
+
   it('leads to it when a product has sold out since it was read', async () => {
     const { navigator, openCheckout } = await fillBag({ lines: [samples.polo, samples.singleVariant] });
     sandbox().shop.sellOut(samples.polo.variantId);

@@ -55,7 +55,7 @@ export function Checkout({ componentId }: ScreenProps) {
   const sendToBag = useCallback(() => setBagDue(true), []);
   const isBagRead = useBagPassedBy(sendToBag);
   const isPaying = Boolean(lock.running);
-  const showsSteps = useCheckoutGuard({ lock, isBagDue });
+  const showsSteps = useCheckoutGuard({ lock, isBagRead, isBagDue });
 
   useCheckoutStartReports();
   useWaysToPay();

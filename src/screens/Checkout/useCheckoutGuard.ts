@@ -13,6 +13,8 @@ import type { PaymentLock } from './types';
 
 interface CheckoutState {
   lock: PaymentLock;
+  /** Until then the store holds an earlier one. */
+  isBagRead: boolean;
   /** The bag has something to say first. */
   isBagDue: boolean;
 }
@@ -23,7 +25,7 @@ const [BAG] = toCart();
  * Leads to the bag when that is due, when there is nothing to buy, or no telling who buys: a link can open checkout at
  * any time, and another tab can empty the bag. Tells whether the steps may be shown.
  */
-export function useCheckoutGuard({ lock, isBagDue }: CheckoutState): boolean {
+export function useCheckoutGuard({ lock, isBagRead, isBagDue }: CheckoutState): boolean {
   const store = useAppStore();
   const navigator = useNavigator();
   const closeScreen = useCloseScreen();
@@ -37,7 +39,7 @@ export function useCheckoutGuard({ lock, isBagDue }: CheckoutState): boolean {
   useEffect(() => void resumeMemberSession(store).then(setShopperKnown), [store]);
 
   const isOver = !lock.running && (isBagDue || isShopperKnown === false);
-  const mustLeave = isOver || isBagEmpty || hasNotOrderableLines;
+  const mustLeave = isOver || (isBagRead && (isBagEmpty || hasNotOrderableLines));
   useWhenInView(mustLeave && !lock.running, () => {
     if (lock.notices.length > 0) Notification.showToast(lock.notices.join('\n'), { type: 'error' });
     void navigator.open(...toCart());
