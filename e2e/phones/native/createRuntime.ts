@@ -17,7 +17,7 @@ const ABOUT_THE_FAKES = /getViewManagerConfig..(getConstants|RNCAndroid\w+Picker
 /** The props of Expo's views that are read here. */
 const EXPO_PROPS = [
   ...['accessibilityLabel', 'accessible'],
-  ...['source', 'contentFit', 'tintColor'],
+  ...['source', 'contentFit', 'contentPosition', 'tintColor'],
   ...['colors', 'locations', 'startPoint', 'endPoint'],
 ];
 

@@ -63,7 +63,9 @@ function drawPicture({ props }: NativeView): string {
   if (!url) return '';
   const fit = String(props.resizeMode ?? props.contentFit ?? 'cover').replace('stretch', 'fill');
   const tint = colorOf(props.tintColor);
-  if (!tint) return element('img', { objectFit: fit }, '', `class=fill src="${escapeHtml(url)}"`);
+  const place = Object.entries(props.contentPosition ?? {}).map(([side, gap]) => `${side} ${lengthOf(gap)}`);
+  const css = { objectFit: fit, objectPosition: place.join(' ') || undefined };
+  if (!tint) return element('img', css, '', `class=fill src="${escapeHtml(url)}"`);
   const mask = `url("${url}") center/${fit === 'fill' ? '100% 100%' : fit} no-repeat`;
   return element('div', { background: tint, mask }, '', 'class=fill');
 }

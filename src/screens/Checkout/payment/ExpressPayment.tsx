@@ -1,4 +1,4 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { findPayment, isApprovedPayPal, isCurrentApproval } from '@/commerce/payments/walletPayments';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { ErrorLine } from '@/components/FormTextInput/ErrorLine';
@@ -6,6 +6,7 @@ import { PaymentErrorTypes } from '@/features/payment/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { Image } from '@/platform/image/Image';
 import { EditLink } from '@/screens/Checkout/EditLink';
 import { useAppSelector } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
@@ -41,7 +42,7 @@ export function ExpressPayment({ step, wallet, onEdit }: ExpressPaymentProps) {
       <ErrorLine message={step.errorAt(PaymentErrorTypes.DIGITAL)} />
       <View style={[paymentStyles.row, styles.wallet]}>
         <Text style={paymentStyles.text}>{string(keys.checkoutBtns[wallet])}</Text>
-        <Image source={LOGOS[wallet]} resizeMode="contain" style={styles.logo} />
+        <Image source={LOGOS[wallet]} contentFit="contain" contentPosition="right" style={styles.logo} />
       </View>
       {wallet === 'payPal' && mustApproveAgain && (
         <Text style={[paymentStyles.detail, styles.note]}>{string(keys.checkout.approveAgain)}</Text>
