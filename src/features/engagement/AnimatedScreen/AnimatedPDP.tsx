@@ -6,6 +6,7 @@ import { useReportProductView } from '@/features/product/ProductPage/page/useRep
 import type { PDPRouteData } from '@/foundation/destinations/product';
 import { productPath } from '@/foundation/destinations/product';
 import { useRouteData } from '@/framework/navigator/routeHooks';
+import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import type { AnimatedPDPProps } from './types';
 import { useEdgeSwipe } from './useEdgeSwipe';
@@ -24,10 +25,11 @@ function LandedPage({ load, ...props }: AnimatedPDPProps & { load: ProductLoad }
   const reportView = (product?: NormalizedProduct) => {
     if (product) invokeScreenViewAnalyticsEvent(product, productPath(product.id));
   };
+  const hasLeft = useHasLeft();
   useWhenInView(originalProduct !== undefined, () => reportView(originalProduct));
   const refresh: ProductLoad['onRefreshOriginalProduct'] = async (variantId) => {
     const product = await load.onRefreshOriginalProduct(variantId);
-    reportView(product);
+    if (!hasLeft()) reportView(product);
     return product;
   };
 

@@ -2,11 +2,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useContext } from 'react';
 import { Button, Text } from 'react-native';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
+import { sleep } from '@/foundation/utils/sleep';
 import { ActivatedRouteProvider } from '@/framework/navigator/ActivatedRouteProvider';
 import type { ActivatedRoute } from '@/framework/router/types';
 import { InViewContext, useIsInView } from '@/platform/navigation/InViewContext';
 import { emit } from '@/platform/navigation/model/events';
 import { samples } from '@/sandbox/catalogue/samples';
+import { requestsTo } from '@/testing/commerce';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { sentTo } from '@/testing/vendors';
@@ -92,6 +94,33 @@ test('a product that arrives after the shopper has gone to another tab is viewed
   await waitFor(() =>
     expect(sentTo('appsFlyer', 'logEvent').map(([name]) => name)).toEqual(['af_content_view']),
   );
+});
+
+test('a product that turns out to be sold out after the shopper has left is not viewed again', async () => {
+  const page = (isInView: boolean) => (
+    <InViewContext value={isInView}>
+      <AnimatedScreenHost componentId="host">
+        <Tile onRender={jest.fn()} />
+      </AnimatedScreenHost>
+    </InViewContext>
+  );
+  const views = () => sentTo('appsFlyer', 'logEvent').filter(([name]) => name === 'af_content_view');
+  const reads = () => requestsTo(`/products/${polo.id}`).length;
+  renderWithApp(page(true));
+  fireEvent.press(screen.getByText('Tile'));
+  fireEvent.press(await screen.findByRole('radio', { name: 'Color - Navy' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'M' }));
+  sandbox().shop.sellOut(polo.variantId);
+  const adding = sandbox().breakRequest(/POST .*\/items/, 'stall');
+  fireEvent.press(screen.getByTestId('product-cta'));
+  await act(() => adding.reached);
+  const earlier = reads();
+
+  screen.rerender(page(false));
+  adding.mend();
+  await waitFor(() => expect(reads()).toBeGreaterThan(earlier));
+  await act(() => sleep(300));
+  expect(views()).toHaveLength(1);
 });
 
 test('which way the hero pages is asked once, however often a product opens', async () => {
