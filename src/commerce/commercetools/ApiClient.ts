@@ -7,6 +7,10 @@ interface RequestOptions {
   body?: object;
 }
 
+/** A record, a page of them, or a new customer. What a proxy answers in the platform's place, also with status 200, is none. */
+const isPlatformDocument = (answer: unknown) =>
+  isObject(answer) && ('id' in answer || 'results' in answer || 'customer' in answer);
+
 /** Requests to one project of the HTTP API, all with one kind of token. An error status rejects. */
 export class ApiClient {
   constructor(
@@ -35,7 +39,7 @@ export class ApiClient {
       data: body,
       headers: await this.getHeaders(),
     });
-    if (!isObject(data)) throw new Error('The answer is no document');
+    if (!isPlatformDocument(data)) throw new Error('The answer is no document of the platform');
     return data;
   }
 }

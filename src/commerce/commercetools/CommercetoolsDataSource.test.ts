@@ -140,6 +140,16 @@ it.each([
   expect((await source.fetchCart()).id).toBe(id);
 });
 
+it('takes no answer of a proxy for a category', async () => {
+  const [shirts] = (await source.fetchCategory('root')).categories;
+  networkClient.instance.interceptors.response.use((answer) =>
+    answer.config.url?.endsWith(`/categories/${shirts?.id}`)
+      ? { ...answer, data: { error: 'Blocked' } }
+      : answer,
+  );
+  await expect(source.fetchCategory(shirts?.id)).rejects.toThrow('no document');
+});
+
 it('signs a customer up and in, and keeps their addresses', async () => {
   const email = 'maya@example.com';
   await source.register({ email, firstName: 'Maya', addresses: [home] }, 'Secret#1');
