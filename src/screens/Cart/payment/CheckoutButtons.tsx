@@ -66,7 +66,7 @@ export const CheckoutButtons = memo(function CheckoutButtons({
     noteBagIsSeen(dispatch);
     if (getCartError(getState())) return;
     sheet.openModal();
-    // Every way to pay waits for it, and sends the address that the bag has by then.
+    // The sheet shows what the bag costs by now, and every way to pay waits for that.
     void catchUpWithBasket(dispatch);
   }
 
