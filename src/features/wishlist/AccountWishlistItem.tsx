@@ -17,7 +17,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { NameText } from '@/platform/text/NameText';
+import { FlowingText } from '@/platform/text/FlowingText';
 
 /** A wishlist card. It offers "Add To Bag" only when somebody listens for `onAdded`. */
 export const AccountWishlistItem = memo(function AccountWishlistItem({
@@ -44,7 +44,7 @@ export const AccountWishlistItem = memo(function AccountWishlistItem({
         <Pressable role="link" disabled={isBusy || !product} onPress={openItem} style={styles.texts}>
           <WishlistItemPrice item={item} />
           {product && <TileBrand product={product} />}
-          <NameText style={styles.title}>{product?.title}</NameText>
+          <FlowingText style={styles.title}>{product?.title}</FlowingText>
         </Pressable>
         <ErrorMessage useAutoCloseMode isVisible={!!failure} message={failure} />
         {onAdded && canGoToBag(item) && (

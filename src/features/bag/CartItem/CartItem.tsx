@@ -18,7 +18,7 @@ import { priceStyles } from '@/foundation/theme/styles/priceStyles';
 import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
-import { NameText } from '@/platform/text/NameText';
+import { FlowingText } from '@/platform/text/FlowingText';
 import { Price } from '@/qvcomponents/Price';
 import { CartItemPromotions } from './CartItemPromotions';
 import { DeliveryModeButtons } from './DeliveryModeButtons';
@@ -84,7 +84,7 @@ export const CartItem = memo(function CartItem({
         </Pressable>
         <View style={styles.details}>
           <View style={styles.titleRow}>
-            <NameText style={styles.title}>{item.title}</NameText>
+            <FlowingText style={styles.title}>{item.title}</FlowingText>
             {onProductDetailedPress && (
               <IconButton
                 label={string(keys.accessibilityLabels.cartActionsToolbar)}

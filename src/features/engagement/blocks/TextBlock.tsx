@@ -1,9 +1,9 @@
 import isEmpty from 'lodash/isEmpty';
 import { memo } from 'react';
-import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useLink } from '@/features/engagement/actions/useLink';
 import { BalancedText } from '@/platform/text/BalancedText';
-import { joinLastWords } from '@/platform/text/joinLastWords';
+import { FlowingText } from '@/platform/text/FlowingText';
 import { Touchable } from './Touchable';
 import { type LocalizedText, useShownText } from './useShownText';
 
@@ -23,11 +23,11 @@ export const TextBlock = memo(function TextBlock(props: TextBlockProps) {
   const { textStyle, containerStyle, link, subtitle, maxFontSizeMultiplier } = props;
   const text = useShownText(props);
   // Only what lies over a picture has a limit, and that is a title.
-  const Words = maxFontSizeMultiplier ? BalancedText : Text;
+  const Words = maxFontSizeMultiplier ? BalancedText : FlowingText;
   const openLink = useLink(link);
   const words = text ? (
     <Words maxFontSizeMultiplier={maxFontSizeMultiplier} style={[styles.text, textStyle]}>
-      {joinLastWords(text)}
+      {text}
     </Words>
   ) : null;
   // Most texts are only that, and a page has many.
@@ -38,9 +38,9 @@ export const TextBlock = memo(function TextBlock(props: TextBlockProps) {
       {words}
       {subtitle ? (
         <View style={subtitle.containerStyle}>
-          <Text maxFontSizeMultiplier={maxFontSizeMultiplier} style={[styles.text, subtitle.textStyle]}>
-            {subtitle.text && joinLastWords(subtitle.text)}
-          </Text>
+          <Words maxFontSizeMultiplier={maxFontSizeMultiplier} style={[styles.text, subtitle.textStyle]}>
+            {subtitle.text}
+          </Words>
         </View>
       ) : null}
     </Touchable>

@@ -14,7 +14,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
-import { NameText } from '@/platform/text/NameText';
+import { FlowingText } from '@/platform/text/FlowingText';
 
 const NO_COLOR = 'NO COLOR';
 const REVIEWABLE: string[] = [ORDER_STATUSES.SHIPPED, ORDER_STATUSES.RELEASED, ORDER_STATUSES.BACKORDERED];
@@ -70,7 +70,7 @@ export function ProductShortInfo({
         )}
         <View style={styles.details}>
           <Link label={string(keys.accessibilityLabels.orderProductTitle)} onPress={onPress}>
-            <NameText style={styles.name}>{product.description}</NameText>
+            <FlowingText style={styles.name}>{product.description}</FlowingText>
           </Link>
           {!!itemColor && itemColor !== NO_COLOR && (
             <Text style={styles.text}>{string(keys.cart.color, { value: itemColor })}</Text>

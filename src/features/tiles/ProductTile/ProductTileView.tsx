@@ -3,7 +3,7 @@ import { Pressable, Text, View } from 'react-native';
 import { InfiniteSwipeCarousel } from '@/components/InfiniteSwipeCarousel/InfiniteSwipeCarousel';
 import { ProductItemPrices } from '@/features/tiles/ProductItemPrices/ProductItemPrices';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { NameText } from '@/platform/text/NameText';
+import { FlowingText } from '@/platform/text/FlowingText';
 import { styles } from './productTileStyles';
 import type { ProductTileProps, ProductTileValues } from './types';
 
@@ -38,7 +38,7 @@ export function ProductTileView({ item, calloutMessage, ...props }: ProductTileV
           style={({ pressed }) => [styles.productTitleButton, pressed && { opacity: 0.7 }]}
           onPress={props.onTitlePress}
         >
-          <NameText style={styles.productTitle}>{item.title}</NameText>
+          <FlowingText style={styles.productTitle}>{item.title}</FlowingText>
         </Pressable>
         {!!item.brand && <Text style={styles.productBrand}>{item.brand}</Text>}
         {props.swatches}

@@ -14,7 +14,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { useIsInView } from '@/platform/navigation/InViewContext';
-import { NameText } from '@/platform/text/NameText';
+import { FlowingText } from '@/platform/text/FlowingText';
 import { GiftMessageField } from './GiftMessageField';
 import { useGiftChoices } from './useGiftChoices';
 
@@ -50,7 +50,7 @@ export const GiftOptionItemDetails = memo(function GiftOptionItemDetails({
       <View style={styles.summary}>
         <Image source={getCartVariantImage(item)} contentFit="cover" style={styles.image} />
         <View style={styles.details}>
-          <NameText style={styles.title}>{item.title}</NameText>
+          <FlowingText style={styles.title}>{item.title}</FlowingText>
           <LineDetails item={item} itemDetails={itemDetails} />
         </View>
       </View>

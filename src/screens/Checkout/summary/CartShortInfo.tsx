@@ -17,7 +17,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
-import { NameText } from '@/platform/text/NameText';
+import { FlowingText } from '@/platform/text/FlowingText';
 import { Price, type PriceProps, readPriceAs } from '@/qvcomponents/Price';
 import { checkoutStyles } from '@/screens/Checkout/checkoutStyles';
 import { fastestKind } from '@/screens/Checkout/delivery/deliveryRules';
@@ -90,7 +90,7 @@ export const CartShortInfo = memo(function CartShortInfo(props: CartShortInfoPro
       <Image source={getCartVariantImage(item)} contentFit="cover" style={styles.image} />
       <View style={styles.texts}>
         {!!item.brand && <Text style={styles.brand}>{item.brand}</Text>}
-        <NameText style={styles.title}>{item.title}</NameText>
+        <FlowingText style={styles.title}>{item.title}</FlowingText>
         {rulesOf(item).isIntangible ? <AmountDetails item={item} /> : <ProductDetails {...props} />}
         {item.c_hasGiftBox && <GiftBoxingMessage boxesCount={item.quantity} />}
       </View>

@@ -9,7 +9,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
-import { NameText } from '@/platform/text/NameText';
+import { FlowingText } from '@/platform/text/FlowingText';
 import { Price } from '@/qvcomponents/Price';
 import { sectionStyles } from '@/screens/OrderReview/sectionStyles';
 
@@ -41,7 +41,7 @@ export function OrderLine({ line }: { line: PlacedOrderItem }) {
           onPress={goToPDP}
           style={dimWhenPressed}
         >
-          <NameText style={styles.name}>{line.title}</NameText>
+          <FlowingText style={styles.name}>{line.title}</FlowingText>
         </Pressable>
         {!!color && <Text style={sectionStyles.text}>{string(keys.cart.color, { value: color })}</Text>}
         {!!size && <Text style={sectionStyles.text}>{string(keys.cart.size, { value: size })}</Text>}
