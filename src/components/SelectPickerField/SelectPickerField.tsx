@@ -165,7 +165,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: palette.fieldsBorderPrimary,
   },
-  boxError: { borderColor: palette.textError },
+  boxError: { borderWidth: 2, borderColor: palette.textError },
   value: {
     flex: 1,
     fontFamily: fontText,

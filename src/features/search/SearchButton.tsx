@@ -5,7 +5,7 @@ import { logError } from '@/foundation/errors/logError';
 import { useDebouncedCallback } from '@/foundation/hooks/useDebouncedCallback';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { widthPercentage } from '@/foundation/theme/percentages';
+import { heightPercentage, widthPercentage } from '@/foundation/theme/percentages';
 import { type Modals, useModals } from '@/framework/modals/useModals';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { showSearch } from './showSearch';
@@ -45,6 +45,7 @@ export function SearchButton({ inverse, containerStyles }: Props) {
 
 const styles = StyleSheet.create({
   button: {
+    top: heightPercentage(0.5),
     left: widthPercentage(2),
     width: 38,
     height: 38,

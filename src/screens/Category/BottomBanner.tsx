@@ -44,7 +44,7 @@ export function BottomBanner({ content, onPressImage }: Props) {
 
 const styles = StyleSheet.create({
   block: { width: SIZE.width, minHeight: 50, alignSelf: 'center', marginBottom: 90 },
-  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 210 },
+  shade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 210, opacity: 0.5 },
   link: { position: 'absolute', left: 21, right: 21, bottom: 30 },
   linkText: {
     fontFamily,

@@ -1,6 +1,5 @@
-import { act, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
-import { setAccountLoadingDuringAppLaunch } from '@/state/global/setters';
 import { pressWhenShown } from '@/testing/interactions';
 import { anAccount } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
@@ -13,8 +12,7 @@ test('the code holds the customer id and nothing else', () => {
 });
 
 test('a guest signs in over the page, which then has the code', async () => {
-  const { store } = await launchAt('/check-in-qr-code');
-  act(() => setAccountLoadingDuringAppLaunch(store.dispatch, false));
+  await launchAt('/check-in-qr-code');
   await pressWhenShown('Sign In');
   await submitCredentials(shopSamples.member);
   expect(await screen.findByText('Maya Lindqvist')).toBeOnTheScreen();

@@ -2,6 +2,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { cartCreationAnalyticsEvent, miniCartCheckoutClickAnalyticsEvent } from '@/analytics/events/bag';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { heightPercentage } from '@/foundation/theme/percentages';
 import { useOpenBag } from '@/state/cart/useOpenBag';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
@@ -50,6 +51,13 @@ export function BagButton({ inverse }: { inverse?: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  button: { width: 26, height: 38, alignItems: 'center', justifyContent: 'center' },
+  // Level with the search button beside it.
+  button: {
+    top: heightPercentage(0.5),
+    width: 26,
+    height: 38,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   icon: { width: 18, height: 17 },
 });

@@ -43,6 +43,6 @@ export const pdpFooterCtaStyles = StyleSheet.create({
   },
   wishlistContainerLoading: { opacity: 0.4 },
   wishlistIcon: { width: 16, height: 16, tintColor: palette.textButtonLabelPrimary },
-  phoneIcon: { width: 16, height: 14, resizeMode: 'contain', flexShrink: 0, marginLeft: 8, marginRight: 4 },
+  chatIcon: { width: 16, height: 14, resizeMode: 'contain', flexShrink: 0, marginLeft: 8, marginRight: 4 },
   notifyMeFormContainer: { ...bar, width: '100%', paddingHorizontal: 0 },
 });

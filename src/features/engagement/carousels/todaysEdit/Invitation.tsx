@@ -10,17 +10,16 @@ import { textSize } from '@/foundation/theme/textSize';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
-import { getAccountError, getIsLoggedIn } from '@/state/selectors/account';
+import { getIsLoggedIn } from '@/state/selectors/account';
 
 const texts = keys.styleQuizProductsCarousel;
 
-/** For a shopper without quiz answers. Nobody can tell while a member's account cannot be read. */
+/** For a shopper without quiz answers. */
 export function CreateMyStyle({ color = palette.textPrimary }: { color?: string }) {
   const navigator = useNavigator();
   const isLoggedIn = useAppSelector(getIsLoggedIn);
-  const accountError = useAppSelector(getAccountError);
   const showStyleQuiz = useShowStyleQuiz();
-  if (!showStyleQuiz || accountError) return null;
+  if (!showStyleQuiz) return null;
   const onPressCurateMyStyle = () =>
     void (isLoggedIn ? showStyleQuiz() : navigator.open(...toSignIn({ openStyleQuizModal: true })));
 

@@ -64,11 +64,7 @@ export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
     <>
       {master.c_displaySDDBlock ? (
         <View style={[styles.block, props.containerStyle]}>
-          {props.variantDataIsFetching ? (
-            <Spinner style={styles.icon} />
-          ) : (
-            <Image source={assetsImages.deliveryTime} resizeMode="contain" style={styles.icon} />
-          )}
+          <Image source={assetsImages.deliveryTime} resizeMode="contain" style={styles.icon} />
           {/* The link in the sentence is too low for a finger, so the whole sentence takes presses for it. */}
           <Pressable
             accessible={false}
@@ -92,6 +88,7 @@ export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
               </>
             )}
           </Pressable>
+          <View style={styles.icon}>{props.variantDataIsFetching && <Spinner />}</View>
         </View>
       ) : (
         <View style={styles.gap} />

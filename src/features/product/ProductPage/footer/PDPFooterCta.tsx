@@ -107,8 +107,8 @@ function CallCustomerServiceButton() {
   return (
     <CTAButton
       text={string(keys.pdp.callCustomerService)}
-      icon={assetsImages.phone}
-      iconStyle={[styles.phoneIcon, { tintColor: palette.textButtonLabelPrimary }]}
+      icon={assetsImages.chat}
+      iconStyle={[styles.chatIcon, { tintColor: palette.textButtonLabelPrimary }]}
       handleOnPress={() => callCustomerService(store, hasLeft).catch(reportFailure)}
       style={buttonStyle}
     />

@@ -9,7 +9,7 @@ import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { LazyBody } from './LazyBody';
-import { PALE_OFFSET, ProductTopBar } from './ProductTopBar';
+import { OPAQUE_OFFSET, ProductTopBar } from './ProductTopBar';
 import { isAmountProduct } from './productKinds';
 import type { ProductLoad } from './useInitPDP';
 
@@ -43,7 +43,7 @@ export function ProductPage({ load, placeholder, headerBackButtonHandler, ...opt
   const hasDarkPicture = Boolean(originalProduct && isAmountProduct(originalProduct));
 
   const handleScroll: PDPComponentProps['onScrollEvent'] = ({ nativeEvent: { contentOffset } }) => {
-    if (hasDarkPicture) setIsPastPicture(contentOffset.y > PALE_OFFSET);
+    if (hasDarkPicture) setIsPastPicture(contentOffset.y > OPAQUE_OFFSET);
     scrollY.setValue(contentOffset.y);
   };
 

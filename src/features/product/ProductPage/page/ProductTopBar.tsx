@@ -5,11 +5,11 @@ import { useFadeIn } from '@/foundation/hooks/useFadeIn';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { palette } from '@/foundation/theme/palette';
 
-/** The scroll offset from which the bar is too pale for light buttons. */
-export const PALE_OFFSET = 280;
+/** The scroll offset from which the bar has its full background. */
+export const OPAQUE_OFFSET = 350;
 
 const UNDERLAY_OPACITY: Animated.InterpolationConfigType = {
-  inputRange: [0, PALE_OFFSET, 350],
+  inputRange: [0, 280, OPAQUE_OFFSET],
   outputRange: [0, 0.5, 1],
   extrapolate: 'clamp',
 };
