@@ -6,6 +6,7 @@ import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
 import { allOrders } from '@/sandbox/shop/orders/orderHistory';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { CheckInQRCode } from '@/screens/CheckInQRCode/CheckInQRCode';
 import { MyOrders } from '@/screens/MyOrders/MyOrders';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { askForOrdersAhead, fetchMoreOrders, fetchOrders } from '@/state/account/orders';
@@ -46,6 +47,7 @@ test('nobody is taken for a guest while the launch still finds out who shops', a
 test.each([
   ['the account page', <Account key="account" componentId="account" />, /^Welcome back/],
   ['a member’s page', <MyOrders key="orders" componentId="orders" />, /70001789/],
+  ['the code for the store', <CheckInQRCode key="code" componentId="code" />, 'Maya Lindqvist'],
 ])('%s takes no member whose account cannot be read for a guest', async (_name, page, words) => {
   await signInAs();
   const store = createTestStore();

@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { setAccountLoadingDuringAppLaunch } from '@/state/global/setters';
 import { pressWhenShown } from '@/testing/interactions';
 import { anAccount } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
@@ -12,7 +13,8 @@ test('the code holds the customer id and nothing else', () => {
 });
 
 test('a guest signs in over the page, which then has the code', async () => {
-  await launchAt('/check-in-qr-code');
+  const { store } = await launchAt('/check-in-qr-code');
+  act(() => setAccountLoadingDuringAppLaunch(store.dispatch, false));
   await pressWhenShown('Sign In');
   await submitCredentials(shopSamples.member);
   expect(await screen.findByText('Maya Lindqvist')).toBeOnTheScreen();

@@ -10,16 +10,17 @@ import { textSize } from '@/foundation/theme/textSize';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
-import { getIsLoggedIn } from '@/state/selectors/account';
+import { getAccountError, getIsLoggedIn } from '@/state/selectors/account';
 
 const texts = keys.styleQuizProductsCarousel;
 
-/** For a shopper without quiz answers. */
+/** For a shopper without quiz answers. Nobody can tell while a member's account cannot be read. */
 export function CreateMyStyle({ color = palette.textPrimary }: { color?: string }) {
   const navigator = useNavigator();
   const isLoggedIn = useAppSelector(getIsLoggedIn);
+  const accountError = useAppSelector(getAccountError);
   const showStyleQuiz = useShowStyleQuiz();
-  if (!showStyleQuiz) return null;
+  if (!showStyleQuiz || accountError) return null;
   const onPressCurateMyStyle = () =>
     void (isLoggedIn ? showStyleQuiz() : navigator.open(...toSignIn({ openStyleQuizModal: true })));
 
