@@ -104,7 +104,7 @@ test('the address book renames and deletes, and changes nothing that was cancell
 
   await button(page, 'Edit, Studio').click();
   await fill(page, { 'Address NickName': ' Work ', 'State Abbreviation': 'wa' });
-  sandbox.breakRequest(/PATCH .*\/addresses/, 'not-json');
+  sandbox.breakRequest(/PATCH .*\/addresses/, { status: 200, body: { error: 'Blocked' } });
   await button(page, 'Update Address').click();
   await expect(alert(page, 'Could not save address.')).toBeInViewport();
   await button(page, 'Update Address').click();
