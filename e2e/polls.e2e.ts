@@ -116,6 +116,7 @@ test('"notify me" subscribes once, also across a sign-in, and unsubscribes', asy
   await button(page, 'Calendar grid toggle').click();
   await expect(page.getByRole('img', { name: 'The Evening Edit' })).toBeVisible();
   await expect(notifyMe(page)).toBeHidden();
+  await expect(button(page, 'Calendar grid toggle')).toHaveAttribute('aria-pressed', 'true');
   await button(page, 'Calendar grid toggle').click();
 
   await notifyMe(page).click();

@@ -54,6 +54,7 @@ test('a member takes the quiz, going back once, and the shop follows the answers
 
   await button(quizDialog(page), 'START NOW').click();
   await expectQuestion(page, 'Who are you shopping for?');
+  await expect(page.getByRole('log')).toContainText('Who are you shopping for?');
   await expect(button(page, 'Continue')).toBeDisabled();
   await expect(button(page, 'Go back')).toBeHidden();
   await expectAccessible(page, 'style quiz');

@@ -43,7 +43,8 @@ for (const os of ['ios', 'android'] as const) {
     await expect(page.getByText('14 items')).toBeVisible();
     await expect(page.getByRole('radio')).toHaveText(['All', 'Men', 'Women', 'Kids & Baby']);
     await option(page, 'Women').click();
-    await expect(page.getByText('3 items')).toBeVisible();
+    await expect(page.getByTestId('wardrobe-scroll').getByText('3 items')).toBeVisible();
+    await expect(page.getByRole('log')).toHaveText('3 items');
     await expect(piece(page, samples.dress.name)).toBeInViewport();
     await expectAccessible(page, 'Wardrobe');
 

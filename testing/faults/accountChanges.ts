@@ -77,7 +77,7 @@ function useAddressAction(action: 'handleRemove' | 'handleMakeDefault', id: stri
 function useCardAction(action: 'onDelete' | 'handleSelectDefaultCard', id: string): ChangeScreen {
   const list = useAccountPayments();
   return {
-    prepare: () => list[action](id),
+    prepare: () => list[action](id, id),
     submit: list.sheet.onConfirmPromise,
     showsError: Boolean(list.problem) || list.sheet.hasFailed,
     isLoading: !list.read.data && !list.read.error,

@@ -31,6 +31,7 @@ export interface InfiniteSwipeCarouselProps<Item extends CarouselItem> {
   /** Is given the lead image, whichever page was pressed. */
   onPress?: (event: GestureResponderEvent, item: Item) => void;
   productId?: string;
+  accessibilityHint?: string;
   onImageLayout?: (event: LayoutChangeEvent) => void;
 }
 
@@ -46,6 +47,7 @@ export function InfiniteSwipeCarousel<Item extends CarouselItem>({
   triggerPeek = false,
   onPress,
   productId = '',
+  accessibilityHint,
   onImageLayout,
 }: InfiniteSwipeCarouselProps<Item>) {
   const { width, height } = itemDimensions;
@@ -79,6 +81,7 @@ export function InfiniteSwipeCarousel<Item extends CarouselItem>({
           key={position % (2 * REACH + 1)}
           item={item}
           itemIndex={position}
+          accessibilityHint={accessibilityHint}
           isCurrent={position === page}
           itemDimensions={itemDimensions}
           handleLoadError={handleLoadError}

@@ -10,6 +10,7 @@ import type { CarouselItem, ItemDimensions } from './types';
 interface InfiniteSwipeCarouselItemProps {
   item: CarouselItem;
   itemIndex: number;
+  accessibilityHint?: string;
   isCurrent: boolean;
   itemDimensions: ItemDimensions;
   handleLoadError: (item: CarouselItem) => void;
@@ -20,6 +21,7 @@ interface InfiniteSwipeCarouselItemProps {
 export function InfiniteSwipeCarouselItem({
   item,
   itemIndex,
+  accessibilityHint,
   isCurrent,
   itemDimensions: { width, height },
   handleLoadError,
@@ -38,6 +40,7 @@ export function InfiniteSwipeCarouselItem({
     <Pressable
       role="button"
       aria-label={string(keys.accessibilityLabels.productGridImage)}
+      accessibilityHint={accessibilityHint}
       aria-hidden={!isCurrent}
       tabIndex={isCurrent ? 0 : -1}
       style={[styles.page, { left: itemIndex * width, width, height }]}

@@ -18,6 +18,8 @@ interface StepperProps {
   disableIncreaseBtn?: boolean;
   /** Dims the plus button. */
   activeIncreaseBtnDisabledStyles?: boolean;
+  /** What there is so many of. */
+  accessibilityHint?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -38,6 +40,7 @@ export const Stepper = memo(function Stepper({
       renderDecreaseButton={(count, onPress) => (
         <IconButton
           label={DECREASE_LABEL}
+          accessibilityHint={props.accessibilityHint}
           source={assetsImages.stepperMinus}
           disabled={props.disableDecreaseBtn || count <= minQty}
           hitSlop={HIT_SLOP}
@@ -55,6 +58,7 @@ export const Stepper = memo(function Stepper({
       renderIncreaseButton={(count, onPress) => (
         <IconButton
           label={INCREASE_LABEL}
+          accessibilityHint={props.accessibilityHint}
           source={assetsImages.stepperPlus}
           disabled={props.disableIncreaseBtn || count >= maxQty}
           hitSlop={HIT_SLOP}

@@ -7,7 +7,7 @@ import { BrandText } from './BrandText';
 
 /** A text whose changes screen readers say. iOS has no live regions, so it is told of each change. */
 export function LiveText({ children, ...props }: TextProps & { children: string }) {
-  useChangeAnnouncement(children, isIos ? announceShown : noop);
+  useChangeAnnouncement(props['aria-label'] ?? children, isIos ? announceShown : noop);
   return (
     <BrandText accessibilityLiveRegion="polite" {...props}>
       {children}

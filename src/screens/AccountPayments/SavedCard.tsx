@@ -14,8 +14,8 @@ const texts = keys.account.payments;
 interface SavedCardProps {
   instrument: SavedPaymentMethod;
   hasError: boolean;
-  onDelete: (id: string) => void;
-  onMakeDefault: (id: string) => void;
+  onDelete: (id: string, name: string) => void;
+  onMakeDefault: (id: string, name: string) => void;
 }
 
 export function SavedCard({ instrument, hasError, onDelete, onMakeDefault }: SavedCardProps) {
@@ -25,10 +25,10 @@ export function SavedCard({ instrument, hasError, onDelete, onMakeDefault }: Sav
   const isExpired = paymentCard.creditCardExpired;
 
   const actions: CardAction[] = [
-    { title: string(texts.actions.delete), icon: assetsImages.close, onPress: () => onDelete(id) },
+    { title: string(texts.actions.delete), icon: assetsImages.close, onPress: () => onDelete(id, name) },
     ...(defaultPaymentCard
       ? []
-      : [{ title: string(texts.actions.makeDefault), onPress: () => onMakeDefault(id) }]),
+      : [{ title: string(texts.actions.makeDefault), onPress: () => onMakeDefault(id, name) }]),
   ];
 
   const expiredInfo = (

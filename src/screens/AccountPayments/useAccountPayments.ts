@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { useFreshRead } from '@/components/ReadState/useFreshRead';
 import { useConfirmation } from '@/features/account/saved/useConfirmation';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { sayRemoved } from '@/foundation/utils/sayRemoved';
+import { announce } from '@/platform/accessibility/announce';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { deleteSavedPayment, fetchSavedPayments, setDefaultPaymentCard } from '@/state/account/savedPayments';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -23,12 +25,20 @@ export function useAccountPayments() {
   const undeleted = cards?.find(({ id }) => id && id === undeletedId);
   const { ask, sheet } = useConfirmation();
 
-  async function deleteCard(cardId: string) {
+  async function deleteCard(cardId: string, name: string) {
     setUndeletedId(undefined);
-    await deleteSavedPayment(dispatch, cardId).catch((error) => {
+    try {
+      await deleteSavedPayment(dispatch, cardId);
+      sayRemoved(name);
+    } catch (error) {
       recordFailure(error);
       setUndeletedId(cardId);
-    });
+    }
+  }
+
+  async function makeDefault(cardId: string, name: string) {
+    await setDefaultPaymentCard(dispatch, cardId);
+    announce(`${string(texts.defaultPayment)}: ${name}`);
   }
 
   return {
@@ -40,8 +50,9 @@ export function useAccountPayments() {
       (undeleted && string(keys.errors.paymentDelete)) ||
       (read.error ? string(keys.errors.paymentsSaved) : undefined),
     sheet,
-    onDelete: (id: string) => ask({ text: string(texts.deleteCreditCard), run: () => deleteCard(id) }),
-    handleSelectDefaultCard: (id: string) =>
-      ask({ text: string(texts.makeDefaultCreditCard), run: () => setDefaultPaymentCard(dispatch, id) }),
+    onDelete: (id: string, name: string) =>
+      ask({ text: string(texts.deleteCreditCard), run: () => deleteCard(id, name) }),
+    handleSelectDefaultCard: (id: string, name: string) =>
+      ask({ text: string(texts.makeDefaultCreditCard), run: () => makeDefault(id, name) }),
   };
 }

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { DataContext } from '@/framework/navigator/routeContexts';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { AccountPayments } from '@/screens/AccountPayments/AccountPayments';
 import { DeliveryAddress } from '@/screens/DeliveryAddress/DeliveryAddress';
 import { fetchSavedAddresses } from '@/state/account/addresses';
 import { newYorkAddress } from '@/testing/commerce';
@@ -89,3 +91,37 @@ test('a default address that another device has replaced is deleted without choo
   await waitFor(() => expect(member?.addresses.map(({ id }) => id)).toEqual(['Studio', 'Mom']));
   expect(member?.preferredAddressId).toBe('Mom');
 });
+
+test.each([
+  [
+    'the address book',
+    AddressBook,
+    'Studio',
+    'Make Default Address',
+    'Default Address',
+    'Mom',
+    'Delete Address',
+  ],
+  [
+    'the list of saved cards',
+    AccountPayments,
+    'Master Ending in 4444',
+    'Make Default Card',
+    'Default Payment',
+    'Amex Ending in 8431',
+    'Delete credit card',
+  ],
+])(
+  '%s says what has become the default, and what has gone',
+  async (_name, Page, chosen, choose, title, gone, remove) => {
+    const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+    await open(<Page componentId="saved" />);
+    await pressWhenShown(`Make default, ${chosen}`);
+    await pressWhenShown(choose);
+    await waitFor(() => expect(say).toHaveBeenLastCalledWith(`${title}: ${chosen}`, { queue: true }));
+
+    await pressWhenShown(`Delete, ${gone}`);
+    await pressWhenShown(remove);
+    await waitFor(() => expect(say).toHaveBeenLastCalledWith(`Removed - ${gone}`, { queue: true }));
+  },
+);

@@ -6,6 +6,8 @@ import { logError } from '@/foundation/errors/logError';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
+import { sayRemoved } from '@/foundation/utils/sayRemoved';
+import { announce } from '@/platform/accessibility/announce';
 import { deleteSavedAddress, fetchSavedAddresses, updateAccountAddress } from '@/state/account/addresses';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import {
@@ -43,8 +45,10 @@ export function useAddressBook() {
     ask({ text: string(text), run });
   }
 
-  const makeDefault = ({ id }: AccountAddress, customerId: string) =>
-    updateAccountAddress(dispatch, { oldId: id, preferred: true }, customerId);
+  async function makeDefault({ id }: AccountAddress, customerId: string) {
+    await updateAccountAddress(dispatch, { oldId: id, preferred: true }, customerId);
+    announce(`${string(texts.defaultAddress)}: ${id}`);
+  }
 
   async function remove({ id = '' }: AccountAddress, customerId: string) {
     // Another device may have chosen another default since.
@@ -53,6 +57,7 @@ export function useAddressBook() {
     const successor = isDefault && getSavedAddresses(getState()).find((address) => address.id);
     if (successor) await makeDefault(successor, customerId);
     await deleteSavedAddress(dispatch, id);
+    sayRemoved(id);
   }
 
   return {

@@ -15,6 +15,7 @@ import { fontMono } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { textSize } from '@/foundation/theme/textSize';
 import { FlatList } from '@/platform/scroll/FlatList';
+import { pressedState } from '@/platform/utils/pressedState';
 import { fetchTamselEngagementAction } from '@/state/discover/fetchDiscover';
 import { useAppDispatch, useAppSelector, useAppSelectorInView, useAppStore } from '@/state/hooks';
 import { getNotifySurveyResponses } from '@/state/polls/notices';
@@ -74,6 +75,7 @@ export function Calendar() {
           {string(keys.calendar.upcomingReleases)}
         </Text>
         <IconButton
+          {...pressedState(isGrid)}
           source={isGrid ? assetsImages.listView : assetsImages.gridView}
           label={string(keys.accessibilityLabels.calendarGridToggle)}
           hitSlop={HIT_SLOP}

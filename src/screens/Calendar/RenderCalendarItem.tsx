@@ -47,6 +47,7 @@ export function RenderCalendarItem({ item, imageOverlay, isLastItem }: Release &
           enableLoading
           type={isSubscribed ? CTAButtonTypes.primary : CTAButtonTypes.secondary}
           text={string(keys.calendar.notifyMe)}
+          accessibilityHint={item.title}
           isChecked={isSubscribed}
           icon={isSubscribed ? assetsImages.whiteCheck : undefined}
           iconStyle={styles.check}

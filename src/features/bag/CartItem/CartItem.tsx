@@ -73,6 +73,7 @@ export const CartItem = memo(function CartItem({
         <Pressable
           role="button"
           aria-label={string(keys.accessibilityLabels.cartProductImage)}
+          accessibilityHint={item.title}
           onPress={onPressProductImage}
           style={styles.imageButton}
         >
@@ -88,6 +89,7 @@ export const CartItem = memo(function CartItem({
             {onProductDetailedPress && (
               <IconButton
                 label={string(keys.accessibilityLabels.cartActionsToolbar)}
+                accessibilityHint={item.title}
                 source={assetsImages.editProduct}
                 hitSlop={HIT_SLOP}
                 onPress={() => onProductDetailedPress()}

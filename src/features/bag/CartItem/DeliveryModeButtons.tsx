@@ -13,17 +13,26 @@ import { useDeliveryMode } from './useDeliveryMode';
 
 interface ModeButtonProps {
   text: string;
+  productTitle?: string;
   isSelected: boolean;
   isPossible?: boolean;
   loading: boolean;
   onPress: () => unknown;
 }
 
-function ModeButton({ text, isSelected, isPossible = true, loading, onPress }: ModeButtonProps) {
+function ModeButton({
+  text,
+  productTitle,
+  isSelected,
+  isPossible = true,
+  loading,
+  onPress,
+}: ModeButtonProps) {
   return (
     <CTAButton
       type={CTAButtonTypes.secondary}
       text={text}
+      accessibilityHint={productTitle}
       isDown={isSelected}
       disabled={isSelected || !isPossible}
       loading={loading}
@@ -42,12 +51,14 @@ export function DeliveryModeButtons({ item }: { item: CartItem }) {
       <View style={styles.buttons}>
         <ModeButton
           text={string(keys.cart.delivery)}
+          productTitle={item.title}
           isSelected={!item.bopis}
           loading={mode.isSwitchingToDelivery}
           onPress={mode.setItemToDelivery}
         />
         <ModeButton
           text={string(keys.cart.pickUp)}
+          productTitle={item.title}
           isSelected={Boolean(item.bopis && item.displayFindInStore)}
           isPossible={Boolean(item.displayFindInStore) && !isPickUpBlocked(item)}
           loading={mode.isSwitchingToPickUp}

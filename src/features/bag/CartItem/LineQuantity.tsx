@@ -69,6 +69,7 @@ export function LineQuantity({ item, customerId }: { item: CartItem; customerId?
     <View style={styles.frame}>
       <Stepper
         qty={item.quantity}
+        accessibilityHint={item.title}
         maxQty={maxQty}
         disableIncreaseBtn={cannotGrow}
         activeIncreaseBtnDisabledStyles={cannotGrow}

@@ -31,12 +31,20 @@ interface ProductShortInfoProps {
 const linePrice = ({ price, quantity, totalLinePromo }: OrderDetailLine) =>
   new Decimal(price || 0).times(Number(quantity ?? 1) || 0).minus(Decimal.max(totalLinePromo || 0, 0));
 
-function Link({ label, onPress, children }: { label: string; onPress?: () => void; children: ReactNode }) {
+interface LinkProps {
+  label: string;
+  hint?: string;
+  onPress?: () => void;
+  children: ReactNode;
+}
+
+function Link({ label, hint, onPress, children }: LinkProps) {
   if (!onPress) return children;
   return (
     <Pressable
       role="button"
       aria-label={label}
+      accessibilityHint={hint}
       onPress={onPress}
       style={({ pressed }) => pressed && styles.pressed}
     >
@@ -64,12 +72,19 @@ export function ProductShortInfo({
     <View style={styles.line}>
       <View style={styles.columns}>
         {!!imgLink && (
-          <Link label={string(keys.accessibilityLabels.orderProductImage)} onPress={onPress}>
+          <Link
+            label={string(keys.accessibilityLabels.orderProductImage)}
+            hint={product.description}
+            onPress={onPress}
+          >
             <Image source={getProductVariantImage(imgLink)} contentFit="cover" style={styles.image} />
           </Link>
         )}
         <View style={styles.details}>
-          <Link label={string(keys.accessibilityLabels.orderProductTitle)} onPress={onPress}>
+          <Link
+            label={`${string(keys.accessibilityLabels.orderProductTitle)}: ${product.description}`}
+            onPress={onPress}
+          >
             <FlowingText style={styles.name}>{product.description}</FlowingText>
           </Link>
           {!!itemColor && itemColor !== NO_COLOR && (

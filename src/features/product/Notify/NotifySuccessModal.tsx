@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { OverlayHalfModal } from '@/components/HalfSheetModal/OverlayHalfModal';
+import { AlertText } from '@/foundation/theme/AlertText';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { BalancedText } from '@/platform/text/BalancedText';
 
 interface Props {
   showModal: boolean;
@@ -24,7 +24,7 @@ export function NotifySuccessModal({ showModal, message, ...props }: Props) {
       animationType="slide"
       overlayStyle={styles.sheet}
     >
-      <BalancedText style={styles.message}>{message}</BalancedText>
+      <AlertText style={styles.message}>{message}</AlertText>
     </OverlayHalfModal>
   );
 }

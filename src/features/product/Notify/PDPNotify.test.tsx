@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { env } from '@/framework/env/env';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -45,8 +46,10 @@ it.each(['prod', 'staging'])('reports a failure, then signs the address up intac
   expect(fakeDevice.storage.get('notifyGuestEmail')).toBeUndefined();
   expect(adobeHits('Notify Me')).toEqual([]);
 
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   signUp();
   await screen.findByText(THANKS);
+  expect(say).toHaveBeenCalledWith(THANKS, { queue: true });
   expect(screen.queryByText(FAILURE)).not.toBeOnTheScreen();
   expect(sandbox().shop.notifyMeSignUps).toEqual([{ email, variantId: variant.id }]);
   expect(sandbox().requests.at(-1)?.url).toContain('productimage=lifestyle&');

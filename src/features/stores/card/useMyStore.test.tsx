@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Text, View } from 'react-native';
+import { AccessibilityInfo, Text, View } from 'react-native';
 import { sampleStores } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { savedStoreSelector } from '@/state/selectors/bopis';
@@ -20,6 +20,7 @@ test('of two stores saved in quick succession, the app shows the one that the ac
   await signInMember(store);
   const buttons = [stocked, alsoStocked].map((id) => <SaveButton key={id} storeId={id} />);
   renderWithApp(<View>{buttons}</View>, { store });
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   const slow = sandbox().breakRequest(`/stores/${stocked}`, 'late-answer', { times: Infinity });
 
   await act(async () => fireEvent.press(screen.getByText(`${stocked}: false`)));
@@ -29,6 +30,7 @@ test('of two stores saved in quick succession, the app shows the one that the ac
   await act(() => slow.reached);
   await waitFor(() => expect(store.getState().bopis.savedStores[stocked]).toBeDefined());
 
+  expect(say).toHaveBeenCalledWith('My Store', { queue: true });
   expect(savedStoreSelector(store.getState())?.id).toBe(alsoStocked);
   expect(sandbox().shop.members.get(shopSamples.member.id)?.profile.c_mystore).toBe(alsoStocked);
 });

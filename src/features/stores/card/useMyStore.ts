@@ -1,7 +1,9 @@
 import { saveAsMyStoreAnalyticsEvent } from '@/analytics/events/stores';
 import { toAccount } from '@/foundation/destinations/account';
 import { useRunning } from '@/foundation/hooks/useRunning';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { announce } from '@/platform/accessibility/announce';
 import { editAccount } from '@/state/account/profile';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { useAppSelector, useAppStore } from '@/state/hooks';
@@ -25,6 +27,7 @@ export function useMyStore(storeId: string) {
       const store = getSavedStore(dispatch, storeId);
       await editAccount(dispatch, customerId ?? '', { c_mystore: storeId });
       await store;
+      announce(string(keys.stores.myStore));
     });
   }
 

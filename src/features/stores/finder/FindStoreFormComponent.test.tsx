@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { addVariantToBag } from '@/features/product/ProductPage/bag/addSelectionToBag';
 import type { FindStoreRouteData } from '@/features/stores/types';
@@ -86,12 +87,14 @@ describe('the search', () => {
     expect(requestsTo(/postal_code=10012$/)).toHaveLength(1);
   });
 
-  test('leaves outlets out, and shows more on request', async () => {
+  test('says what it has found, leaves outlets out, and shows more on request', async () => {
+    const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
     await openFinder();
     fireEvent.press(screen.getByLabelText('Store radius picker'));
     await act(async () => fireEvent(screen.UNSAFE_getByType(Picker), 'valueChange', '300'));
     await search();
     await screen.findByText('7 stores within 300 miles of 10012');
+    expect(say.mock.calls).toEqual([['7 stores within 300 miles of 10012', { queue: true }]]);
     expect(screen.queryByText('Georgetown')).toBeNull();
 
     await pressWhenShown('Show More');

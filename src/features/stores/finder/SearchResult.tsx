@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { ReadState } from '@/components/ReadState/ReadState';
@@ -9,6 +9,7 @@ import { storeStyles } from '@/features/stores/storeStyles';
 import type { FoundStore, PickUpCallbacks } from '@/features/stores/types';
 import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { ArrivingHeading } from '@/foundation/theme/ArrivingHeading';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { BalancedText } from '@/platform/text/BalancedText';
@@ -85,9 +86,9 @@ export function SearchResult({ search: { filters, read }, scrollScreenContentWra
     <ReadState read={read} ghost={null} empty={<EmptyResultComponent filters={filters} />}>
       {(findResult) => (
         <>
-          <Text role="heading" style={[storeStyles.heading, styles.block]}>
+          <ArrivingHeading style={[storeStyles.heading, styles.block]}>
             {string(keys.stores.result, { stores: findResult.length, ...filters })}
-          </Text>
+          </ArrivingHeading>
           {!props.hideTabs && (
             <View style={[styles.block, styles.tabs]}>
               {TABS.map((name) => (

@@ -4,6 +4,7 @@ import { QuizLink } from '@/features/styleQuiz/controls/QuizLink';
 import { quizText } from '@/features/styleQuiz/quizStyles';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { ArrivingHeading } from '@/foundation/theme/ArrivingHeading';
 import { sleep } from '@/foundation/utils/sleep';
 import { BalancedText } from '@/platform/text/BalancedText';
 import { BenefitOptions } from './BenefitOptions';
@@ -34,9 +35,9 @@ export function EndPage({ topBarHeight, userName, completeStyleQuiz, skipStyleQu
       topBarHeight={topBarHeight}
       message={
         <>
-          <BalancedText role="heading" style={quizText.title}>
+          <ArrivingHeading style={quizText.title}>
             {userName ? `${thankYou} ${userName}` : thankYou.replace(/,$/, '')}
-          </BalancedText>
+          </ArrivingHeading>
           <BalancedText style={quizText.body}>{string(texts.completeDescription)}</BalancedText>
         </>
       }

@@ -23,7 +23,7 @@ import type { PageTransition } from '@/features/styleQuiz/engine/usePageTransiti
 import { quizText } from '@/features/styleQuiz/quizStyles';
 import { useBackKey } from '@/foundation/hooks/useBackKey';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { BalancedText } from '@/platform/text/BalancedText';
+import { ArrivingHeading } from '@/foundation/theme/ArrivingHeading';
 
 const texts = keys.vorerozivoro;
 
@@ -47,11 +47,7 @@ function QuestionHeader({ page, question, conversation }: PageProps & { question
 
   return (
     <View style={[styles.header, isOneRow && styles.lowerHeader]}>
-      {description ? (
-        <BalancedText role="heading" style={quizText.title}>
-          {description}
-        </BalancedText>
-      ) : null}
+      {description ? <ArrivingHeading style={quizText.title}>{description}</ArrivingHeading> : null}
       <View style={styles.hint}>
         {sendsAtOnce(question) ? null : (
           <Text style={quizText.caption}>{string(texts.selectApplyChoices)}</Text>

@@ -88,6 +88,7 @@ describe('image strip', () => {
   test('loads one picture until it is touched, swipes without end and opens the product with the lead picture', () => {
     render(tile(['a', 'b', 'c']));
     expect(drawn()).toEqual(['a']);
+    expect(currentPage()).toHaveProp('accessibilityHint', aProduct().title);
     fireEvent(screen.getByTestId('image-strip'), 'scrollBeginDrag');
     expect(drawn()).toEqual(['a', 'b', 'c']);
 

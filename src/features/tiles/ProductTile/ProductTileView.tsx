@@ -25,6 +25,7 @@ export function ProductTileView({ item, calloutMessage, ...props }: ProductTileV
         data={props.productCarouselImages}
         itemDimensions={props.gridItemDimensions}
         productId={item.id}
+        accessibilityHint={item.title}
         shouldPeek={props.plpItemsCanPeek}
         triggerPeek={props.plpItemsTriggerPeek}
         onPress={props.onImagePress}

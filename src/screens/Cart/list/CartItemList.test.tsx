@@ -35,6 +35,11 @@ test('each kind of line offers only what can be done with it', async () => {
     ['Decrease', 'Remove cart item'],
     ['Remove cart item'],
   ]);
+  // A bag has as many buttons of each name as lines.
+  const hints = bagLine(0)
+    .getAllByRole('button')
+    .map(({ props }) => props.accessibilityHint);
+  expect(new Set(hints)).toEqual(new Set([polo.name]));
   expect(bagLine(0).getByText('Low Stock')).toBeOnTheScreen();
   expect(bagLine(1).getByText(/not eligible for store pick up/)).toBeOnTheScreen();
   await waitFor(() => expect(fakeDevice.storage.get('hideFirstSwipeAnimation')).toBe('true'));

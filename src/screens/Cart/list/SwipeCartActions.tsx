@@ -8,13 +8,19 @@ import { palette } from '@/foundation/theme/palette';
 import type { ActionButton } from './actionButtons';
 
 interface SwipeCartActionsProps {
+  productTitle?: string;
   actionButtons: ActionButton[];
   hideEditButton?: boolean;
   hideMoveButton?: boolean;
 }
 
 /** The column of actions that a line slides aside for. */
-export function SwipeCartActions({ actionButtons, hideEditButton, hideMoveButton }: SwipeCartActionsProps) {
+export function SwipeCartActions({
+  productTitle,
+  actionButtons,
+  hideEditButton,
+  hideMoveButton,
+}: SwipeCartActionsProps) {
   const isHidden = { remove: false, move: hideMoveButton, edit: hideEditButton };
   const buttons = filterByFeature(actionButtons, Features.WISHLIST, 'kind', 'move').filter(
     ({ kind }) => !isHidden[kind],
@@ -27,6 +33,7 @@ export function SwipeCartActions({ actionButtons, hideEditButton, hideMoveButton
           key={kind}
           role="button"
           aria-label={accessibilityLabel}
+          accessibilityHint={productTitle}
           onPress={() => {
             reportTouch(string(keys.dtCustomActions.cartOptions));
             onPress();

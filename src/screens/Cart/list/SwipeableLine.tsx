@@ -55,6 +55,7 @@ export const SwipeableLine = memo(function SwipeableLine({
       onOpen={() => onOpen(item.itemId)}
       actions={
         <SwipeCartActions
+          productTitle={item.title}
           actionButtons={actionButtons(
             afterClosing(handleRemove),
             afterClosing(handleMove),

@@ -29,6 +29,7 @@ export function OrderLine({ line }: { line: PlacedOrderItem }) {
       <Pressable
         role="button"
         aria-label={string(orderProductImage)}
+        accessibilityHint={line.title}
         onPress={goToPDP}
         style={dimWhenPressed}
       >

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, type FlatList as List, StyleSheet, Text, View } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { useChangeAnnouncement } from '@/foundation/hooks/useChangeAnnouncement';
 import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { textSize } from '@/foundation/theme/textSize';
@@ -38,6 +39,9 @@ export function ClothingCarousel({ items, selectedId, selectItem }: Props) {
     shownItems.current = items;
   }, [items, selectedId]);
 
+  const count = string(keys.wardrobe.carouselHeader, { numberOfItems: items.length });
+  useChangeAnnouncement(count);
+
   const translateY = browsing.interpolate({ inputRange: [0, 1], outputRange: [-LIFT, 0] });
   return (
     <View style={styles.block}>
@@ -45,9 +49,7 @@ export function ClothingCarousel({ items, selectedId, selectItem }: Props) {
         aria-hidden={Boolean(selectedId)}
         style={[styles.countLine, riseStyle(browsing, TRANSITION_DISTANCE)]}
       >
-        <Text style={[lettering.text, styles.count]}>
-          {string(keys.wardrobe.carouselHeader, { numberOfItems: items.length })}
-        </Text>
+        <Text style={[lettering.text, styles.count]}>{count}</Text>
       </Animated.View>
       <Animated.View style={[styles.listBox, { transform: [{ translateY }] }]}>
         <FlatList

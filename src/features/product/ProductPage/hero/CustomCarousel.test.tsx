@@ -20,6 +20,7 @@ describe('CustomCarousel', () => {
   it('zooms from the pressed picture on, with the zoom preset', () => {
     render(<CustomCarousel items={pictures('a', 'b', 'c')} productData={aProduct()} />);
     const [, second] = screen.getAllByRole('button', { name: 'Expand product image' });
+    expect(second).toHaveProp('accessibilityHint', 'Slide 2 of 3');
     if (second) fireEvent.press(second);
 
     expect(screen.UNSAFE_getAllByType(ZoomImage).map(({ props }) => props.source)).toEqual(

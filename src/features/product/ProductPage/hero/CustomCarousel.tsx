@@ -83,6 +83,10 @@ export function CustomCarousel(props: CustomCarouselProps) {
       <Pressable
         role="button"
         aria-label={string(keys.accessibilityLabels.expandProductImage)}
+        accessibilityHint={string(keys.accessibilityLabels.carouselPosition, {
+          currentItem: imageSet.indexOf(uri) + 1,
+          totalItems: imageSet.length,
+        })}
         onPress={() => openZoom(uri)}
       >
         <Image

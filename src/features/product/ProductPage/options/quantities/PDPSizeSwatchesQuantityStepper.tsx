@@ -5,6 +5,7 @@ import { HIT_SLOP } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { LiveText } from '@/foundation/theme/LiveText';
 import { palette } from '@/foundation/theme/palette';
+import { readAs } from '@/platform/accessibility/readAs';
 import { useAppSelector } from '@/state/hooks';
 import { getMaxStockLevel } from '@/state/selectors/product';
 import { sizeRowStyles } from './sizeRowStyles';
@@ -49,7 +50,7 @@ export function PDPSizeSwatchesQuantityStepper({ productVariant, setQuantities }
         disabled={quantity === 0}
         onPress={() => onPressStepperCta(-1)}
       />
-      <LiveText style={[sizeRowStyles.status, styles.quantity]}>
+      <LiveText {...readAs(String(quantity))} style={[sizeRowStyles.status, styles.quantity]}>
         {quantity ? String(quantity) : string(keys.pdp.stepperQty)}
       </LiveText>
       <StepButton

@@ -138,7 +138,7 @@ describe('towels', () => {
 
     choose('Color - Sage');
     expect(page.selection?.selectedOptions?.primarysize).toBeUndefined();
-    expect(row('Hand Towel').getByText('qty')).toBeVisible();
+    expect(row('Hand Towel').getByText('qty')).toHaveAccessibleName('0');
     expect(row('Bath Sheet').getByRole('button', { name: 'Waitlist' })).toBeVisible();
     choose('Color - Navy');
     expect(row('Hand Towel').getByText('30')).toBeVisible();
