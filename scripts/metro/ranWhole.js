@@ -3,8 +3,6 @@ const path = require('node:path');
 
 /** What every screen runs a thousand times over. An import that is looked up at each use costs a call there. */
 const BUSY = [
-  'node_modules/@tanstack/query-core/build/modern',
-  'node_modules/@tanstack/react-query/build/modern',
   'node_modules/expo-image/src',
   'node_modules/react-native/Libraries/Animated/nodes',
   'node_modules/react-native/Libraries/Renderer/implementations',
