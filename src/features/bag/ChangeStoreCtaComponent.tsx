@@ -26,11 +26,13 @@ function titleFor(count?: number) {
 /** The row that names the pick-up store and leads to choosing another. */
 export function ChangeStoreCtaComponent({ itemsCount, subtitle, onPress, ...props }: ChangeStoreCtaProps) {
   const stock = props.enableStatus && string(props.status ? keys.stores.inStock : keys.stores.outStock);
+  const details = subtitle ? compact([stock, subtitle]).join(' ') : undefined;
 
   return (
     <Pressable
       role="button"
       aria-label={string(keys.accessibilityLabels.editPickUpStore)}
+      accessibilityHint={details}
       onPress={() => onPress()}
       style={[styles.row, props.wrapperStyles]}
     >
@@ -42,7 +44,7 @@ export function ChangeStoreCtaComponent({ itemsCount, subtitle, onPress, ...prop
       />
       <View style={styles.texts}>
         <BrandText style={styles.title}>{titleFor(itemsCount)}</BrandText>
-        {!!subtitle && <Text style={styles.subtitle}>{compact([stock, subtitle]).join(' ')}</Text>}
+        {!!details && <Text style={styles.subtitle}>{details}</Text>}
       </View>
       <Image source={assetsImages.arrowRight} resizeMode="contain" style={styles.arrow} />
     </Pressable>

@@ -9,7 +9,8 @@ import {
 import { reportTouch } from '@/analytics/monitoring/reporters';
 import { storeStyles } from './storeStyles';
 
-export interface StoreLinkProps extends Pick<PressableProps, 'aria-label' | 'aria-expanded' | 'style'> {
+export interface StoreLinkProps
+  extends Pick<PressableProps, 'aria-label' | 'aria-expanded' | 'accessibilityHint' | 'style'> {
   text: string;
   onPress: () => unknown;
   textStyle?: StyleProp<TextStyle>;

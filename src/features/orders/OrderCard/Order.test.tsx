@@ -23,6 +23,7 @@ const order = (pickUpStatus: string, shippedStatus = 'Shipped'): OrderSummary =>
 test.each(['Backordered', 'Cancelled'])('a pick-up that is %s is not shown as ready', (status) => {
   renderWithApp(<Order order={order(status)} />);
   expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: 100 });
+  expect(screen.getByRole('button', { name: 'View order' })).toHaveProp('accessibilityHint', 'Order #1');
 
   fireEvent.press(screen.getByRole('radio', { name: 'Pick Up' }));
   expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now: 20 });

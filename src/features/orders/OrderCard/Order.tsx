@@ -51,6 +51,7 @@ export const Order = memo(function Order(props: { order: OrderSummary }) {
           <CTAButton
             key={id}
             {...button}
+            accessibilityHint={string(keys.order.orderNumber, { status: order.orderId })}
             icon={id === 'liveChat' ? assetsImages.liveChat : undefined}
             iconStyle={styles.icon}
           />

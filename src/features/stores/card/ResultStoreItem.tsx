@@ -74,6 +74,7 @@ export function ResultStoreItem({ storeInfo: store, isShop, isDetailsScreen, ...
       {!!phone && (
         <StoreLink
           aria-label={string(keys.accessibilityLabels.storePhoneNumber)}
+          accessibilityHint={phone}
           text={phone}
           onPress={() => linking.openURL(`tel:${phone}`).catch(logError)}
         />
@@ -91,6 +92,7 @@ export function ResultStoreItem({ storeInfo: store, isShop, isDetailsScreen, ...
           {!!store.openHours && <StoreHours openHours={store.openHours} />}
           <StoreLink
             text={string(isShop ? keys.stores.directions : keys.stores.storeDetails)}
+            accessibilityHint={store.name}
             dtActionName={isShop ? undefined : string(keys.dtCustomActions.storeDetails)}
             onPress={isShop ? getDirections : openDetails}
           />

@@ -41,11 +41,13 @@ export function ShopButtons({
     <>
       <FindStoreActionCardButton
         index={0}
+        accessibilityHint={store.name}
         title={store.appointmentTitle || string(keys.stores.appointment)}
         handleOnPress={onAppointmentPress}
       />
       <FindStoreActionCardButton
         index={1}
+        accessibilityHint={store.name}
         type={canPickUp ? CTAButtonTypes.primary : CTAButtonTypes.secondary}
         title={string(canPickUp ? keys.stores.pickUp : keys.stores.shipment)}
         handleOnPress={canPickUp ? onPickUpPress : () => pickUpInStore?.()}

@@ -25,6 +25,7 @@ export function VisitButtons({ store, isDetailsScreen, onGetDirections }: Props)
     <>
       <FindStoreActionCardButton
         index={0}
+        accessibilityHint={store.name}
         title={string(keys.stores.directions)}
         handleOnPress={onGetDirections}
         style={plain}
@@ -32,6 +33,7 @@ export function VisitButtons({ store, isDetailsScreen, onGetDirections }: Props)
       />
       <FindStoreActionCardButton
         index={1}
+        accessibilityHint={store.name}
         type={isMyStore ? CTAButtonTypes.primary : CTAButtonTypes.secondary}
         title={string(isMyStore ? keys.stores.myStore : keys.stores.makeStore)}
         loading={isSaving}

@@ -170,7 +170,10 @@ describe('a pick-up', () => {
   test('is not offered for a personalized product', async () => {
     await openFinder(SHOP, { productVariantId: polo.variantId, productVariantPersonalized: true });
     await search();
-    expect((await card('SoHo')).getByText(/not eligible for store pick up/)).toBeVisible();
+    const soho = await card('SoHo');
+    expect(soho.getByText(/not eligible for store pick up/)).toBeVisible();
+    expect(soho.getByRole('button', { name: 'Ship Instead' })).toHaveProp('accessibilityHint', 'SoHo');
+    expect(soho.getByLabelText('Store phone number')).toHaveProp('accessibilityHint', '212.555.0111');
     expect(screen.queryByText('Pick up here')).toBeNull();
   });
 

@@ -218,7 +218,9 @@ test('the row of pick-ups names the store at which the bag waits, whatever was c
   await fillBag([{ ...polo, storeId: stocked }]);
   sandbox().breakRequest(`/stores/${alsoStocked}`, { status: 500 }, { times: 9 });
   await openBag(await fillBag([{ ...sale, storeId: alsoStocked }]));
-  expect(screen.getByRole('button', { name: 'Edit pick up store' })).toHaveTextContent(/84 Greene Street/);
+  const row = screen.getByRole('button', { name: 'Edit pick up store' });
+  expect(row).toHaveTextContent(/84 Greene Street/);
+  expect(row).toHaveProp('accessibilityHint', expect.stringContaining('84 Greene Street'));
 });
 
 test("pick-up uses the bag's store when it has the product, and looks for another when it has not", async () => {
