@@ -28,18 +28,18 @@ test('a line shows its price after its promotion, and a cancelled one only on re
 
 test('only a product that still exists opens its page', async () => {
   const { navigator } = renderWithApp(<ProductShortInfo product={{ ...line, skuId: 'gone' }} clickable />);
-  pressButton('Order product title: Polo');
+  pressButton('Order product title');
   await waitFor(() => expect(requestsTo('gone')[0]?.status).toBeDefined());
 
   screen.rerender(<ProductShortInfo product={line} clickable />);
-  pressButton('Order product title: Polo');
+  pressButton('Order product title');
   await waitFor(() => expect(navigator.open.mock.calls).toEqual([[`/product/${skuId}`, undefined]]));
 });
 
 test('a product opens its page when the shop cannot say whether it still exists', async () => {
   sandbox().breakRequest(/products/, { status: 503 });
   const { navigator } = renderWithApp(<ProductShortInfo product={line} clickable />);
-  pressButton('Order product title: Polo');
+  pressButton('Order product title');
   await waitFor(() => expect(navigator.open).toHaveBeenCalled());
 });
 

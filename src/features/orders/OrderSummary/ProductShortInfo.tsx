@@ -82,7 +82,8 @@ export function ProductShortInfo({
         )}
         <View style={styles.details}>
           <Link
-            label={`${string(keys.accessibilityLabels.orderProductTitle)}: ${product.description}`}
+            label={string(keys.accessibilityLabels.orderProductTitle)}
+            hint={product.description}
             onPress={onPress}
           >
             <FlowingText style={styles.name}>{product.description}</FlowingText>
