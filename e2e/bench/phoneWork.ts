@@ -92,15 +92,9 @@ async function visit(bundle: BundleName, measure: typeof timeScript): Promise<Re
   };
 }
 
-async function measure(bundle: BundleName): Promise<Readings> {
-  const timed = await visit(bundle, timeScript);
-  const counted = await visit(bundle, countCalls);
-  return {
-    ...timed,
-    launchCalls: counted.launchWork,
-    listingCalls: counted.listingWork,
-    productCalls: counted.productWork,
-  };
+async function withCalls(bundle: BundleName, timed: Readings): Promise<Readings> {
+  const { launchWork, listingWork, productWork } = await visit(bundle, countCalls);
+  return { ...timed, launchCalls: launchWork, listingCalls: listingWork, productCalls: productWork };
 }
 
 /**
@@ -108,7 +102,15 @@ async function measure(bundle: BundleName): Promise<Readings> {
  * bundle with V8's compilers off, and beside it an app that draws next to nothing with the same libraries.
  */
 async function main() {
-  const readings = { emptyApp: await measure('empty'), app: await measure('android-release') };
+  const timed = {
+    emptyApp: await visit('empty', timeScript),
+    app: await visit('android-release', timeScript),
+  };
+  // The engine is slower from then on.
+  const readings = {
+    emptyApp: await withCalls('empty', timed.emptyApp),
+    app: await withCalls('android-release', timed.app),
+  };
   process.stdout.write(JSON.stringify(readings), () => process.exit());
 }
 
