@@ -23,7 +23,8 @@ const LANES: Lane[] = [
       await Promise.all([exportRelease(), installChromium()]);
       await run('playwright test --config e2e/release');
     },
-    unit: () => run('npm run --silent unit -- --maxWorkers=40%'),
+    // The journeys are nearly done by then.
+    unit: () => run('npm run --silent unit -- --maxWorkers=75%'),
   },
 ];
 
