@@ -5,7 +5,7 @@ import { chromium } from '@playwright/test';
 import { launchOptions } from '@/e2e/support/chromium';
 import { exportWeb } from '@/scripts/exportWeb';
 import { installChromium } from '@/scripts/installChromium';
-import { buildPhoneBundles } from '@/scripts/phoneBundles';
+import { type BundleName, buildPhoneBundles } from '@/scripts/phoneBundles';
 import { discover, feed, forYou, orders } from './contentScenarios';
 import type { Readings } from './figures';
 import { formatGrowth, formatReport } from './formatReport';
@@ -48,19 +48,21 @@ function findScenario(name: string) {
 }
 
 /**
- * In processes of their own, whose engine only interprets, as a phone's does. Each run has one: the targets are for an
- * engine that meets every function for the first time.
+ * In processes whose engine only interprets, as a phone's does. Each app has one of its own in each run: the targets are for an
+ * engine that meets every function for the first time, and has nothing of another app to clear away.
  */
 async function measurePhone() {
   if (!options['skip-build']) await buildPhoneBundles(['android-release', 'empty']);
   const emptyApp: Readings[] = [];
   const app: Readings[] = [];
   const flags = ['--no-opt', '--no-sparkplug', '--no-maglev'];
+  const measure = async (bundle: BundleName, into: Readings[]) => {
+    const { stdout } = await execute('npx', ['tsx', ...flags, 'e2e/bench/phoneWork.ts', bundle]);
+    into.push(JSON.parse(stdout));
+  };
   for (let run = 0; run < Number(options.runs); run++) {
-    const { stdout } = await execute('npx', ['tsx', ...flags, 'e2e/bench/phoneWork.ts']);
-    const readings: Record<'emptyApp' | 'app', Readings> = JSON.parse(stdout);
-    emptyApp.push(readings.emptyApp);
-    app.push(readings.app);
+    await measure('empty', emptyApp);
+    await measure('android-release', app);
   }
   console.log(`\n${formatReport({ 'Empty app': emptyApp, Now: app })}\n`);
   console.log(

@@ -92,26 +92,20 @@ async function visit(bundle: BundleName, measure: typeof timeScript): Promise<Re
   };
 }
 
-async function withCalls(bundle: BundleName, timed: Readings): Promise<Readings> {
-  const { launchWork, listingWork, productWork } = await visit(bundle, countCalls);
-  return { ...timed, launchCalls: launchWork, listingCalls: listingWork, productCalls: productWork };
-}
+const BUNDLES = ['empty', 'android-release'] as const;
 
 /**
  * A phone's engine interprets the app, where a browser's compiles what runs often. So this runs the phones' release
- * bundle with V8's compilers off, and beside it an app that draws next to nothing with the same libraries.
+ * bundle with V8's compilers off, or an app that draws next to nothing with the same libraries.
  */
 async function main() {
-  const timed = {
-    emptyApp: await visit('empty', timeScript),
-    app: await visit('android-release', timeScript),
-  };
+  const bundle = BUNDLES.find((name) => name === process.argv[2]);
+  if (!bundle) throw new Error(`Name one of the bundles: ${BUNDLES.join(', ')}`);
+  const timed = await visit(bundle, timeScript);
   // The engine is slower from then on.
-  const readings = {
-    emptyApp: await withCalls('empty', timed.emptyApp),
-    app: await withCalls('android-release', timed.app),
-  };
-  process.stdout.write(JSON.stringify(readings), () => process.exit());
+  const { launchWork, listingWork, productWork } = await visit(bundle, countCalls);
+  const calls = { launchCalls: launchWork, listingCalls: listingWork, productCalls: productWork };
+  process.stdout.write(JSON.stringify({ ...timed, ...calls }), () => process.exit());
 }
 
 main().catch((error) => {
