@@ -17,7 +17,10 @@ const LOADED_AHEAD = [
   'src/commerce/normalizers',
   'src/commerce/products',
   'src/components/InfiniteSwipeCarousel',
-  'src/features/tiles',
+  'src/features/tiles/ProductItemPrices',
+  'src/features/tiles/ProductTile',
+  'src/features/tiles/Recommendations',
+  'src/features/tiles/WishlistIcon',
   'src/screens/Category',
   'src/screens/ProductIndex',
 ];
