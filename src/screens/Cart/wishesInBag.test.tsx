@@ -12,6 +12,7 @@ import { requireWishlistId } from '@/state/productLists/fetchProductLists';
 import { getCustomerId } from '@/state/selectors/account';
 import { getRemovedItems } from '@/state/selectors/cart';
 import { getWishlistItem, getWishlistProductIds } from '@/state/selectors/wishlist';
+import { newClient } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { bagSettles, fillBag, openBag } from '@/testing/openBag';
 import { sandbox } from '@/testing/sandbox';
@@ -61,6 +62,19 @@ describe.each(['member', 'guest'])('a %s', (shopper) => {
     await endWish(store, listId, id, cart);
 
     expect(wishedIds()).toEqual([variantId]);
+    expect(sandbox().shop.readBasket()?.lines).toEqual([]);
+  });
+
+  test('moves a line to the list in the size that another device has given it', async () => {
+    const { polo } = samples;
+    const store = createTestStore();
+    if (shopper === 'member') await signInMember(store);
+    const { addedLine } = await addToCart(store.dispatch, polo.variantId);
+    if (!addedLine) throw new Error('Nothing was added');
+    await newClient().updateCartItem(addedLine.itemId, { product_id: polo.largeVariantId, quantity: 1 });
+
+    await moveToWishlist(store, addedLine);
+    expect(getWishlistProductIds(store.getState())[0]).toBe(polo.largeVariantId);
     expect(sandbox().shop.readBasket()?.lines).toEqual([]);
   });
 });

@@ -79,6 +79,12 @@ export async function catchUpWithBasket(dispatch: Dispatch): Promise<void> {
 /** The basket as the changes before this one have left it. */
 export const currentBasket = (basket: CommerceDataSource) => basket.fetchCart({ noNewRequest: true });
 
+/** The line by now, as another device may have changed what a request repeats of it, or takes elsewhere. */
+export async function latestOf(basket: CommerceDataSource, held: CartItem): Promise<CartItem> {
+  const { items } = await basket.fetchCart();
+  return items.find(({ itemId }) => itemId === held.itemId) ?? held;
+}
+
 interface ChangeOptions {
   types?: AsyncActionTypes<{ value: NormalizedCart | null }>;
   /** The bag is not shown as loading meanwhile. */

@@ -5,7 +5,7 @@ import type { CartItemChanges, CommerceDataSource } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { calculateExtras } from './calculateBasket';
-import { changeBasket, changeLine, currentBasket } from './changeBasket';
+import { changeBasket, changeLine, currentBasket, latestOf } from './changeBasket';
 import { assertPickUpsCanFollow, assertPickUpsCanMove, explainShortage } from './shortage';
 
 /** What to change of a line. A function works it out from the line as it stands when the change takes its turn. */
@@ -18,12 +18,6 @@ async function withItsStore(dispatch: Dispatch, change: Promise<NormalizedCart>)
   const cart = await change;
   setPrefStoreFromCart(dispatch, cart).catch(logError);
   return cart;
-}
-
-/** The line by now: some requests name its quantity beside what they change, and another device may have changed that. */
-async function latestOf(basket: CommerceDataSource, held: CartItem): Promise<CartItem> {
-  const { items } = await basket.fetchCart();
-  return items.find(({ itemId }) => itemId === held.itemId) ?? held;
 }
 
 export const updateCartItem = (dispatch: Dispatch, itemId: string, change: LineChange) =>

@@ -1,5 +1,5 @@
+import { isGiftCard } from '@/commerce/products/isGiftCard';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
-import type { ProductListItem } from '@/commerce/records/productList';
 import { logError } from '@/foundation/errors/logError';
 import type { AppStore } from '@/framework/app/types';
 import { addToProductList } from '@/state/productLists/addToProductList';
@@ -7,7 +7,7 @@ import { requireWishlistId } from '@/state/productLists/fetchProductLists';
 import { removeFromProductList } from '@/state/productLists/removeFromProductList';
 import { getCustomerId } from '@/state/selectors/account';
 import type { FilledCart } from './addLines';
-import { changeBasket, takeTurn } from './changeBasket';
+import { changeBasket, latestOf, takeTurn } from './changeBasket';
 
 // What goes from one to the other does so in a turn of the bag's, so that it is always in one of them.
 
@@ -27,19 +27,16 @@ export const endWish = (
       await removeFromProductList(dispatch, listId, listItemId, getCustomerId(getState()));
   }).catch(logError);
 
-/** The wish comes first, so that a failure cannot lose the product. */
-export const moveToWishlist = (
-  store: AppStore,
-  { itemId, productId }: CartItem,
-  customPrice?: ProductListItem['c_customPrice'],
-): Promise<NormalizedCart> =>
+/** Wishes for what the line holds by then. The wish comes first, so that a failure cannot lose the product. */
+export const moveToWishlist = (store: AppStore, pressed: CartItem): Promise<NormalizedCart> =>
   changeBasket(
     store.dispatch,
     async (basket) => {
       const listId = await requireWishlistId(store);
-      const customerId = getCustomerId(store.getState());
-      await addToProductList(store.dispatch, listId, productId, customerId, customPrice);
-      return basket.updateCartItem(itemId, { quantity: 0 });
+      const line = await latestOf(basket, pressed);
+      const amount = isGiftCard(line) ? line.price.value.toString() : undefined;
+      await addToProductList(store.dispatch, listId, line.productId, getCustomerId(store.getState()), amount);
+      return basket.updateCartItem(line.itemId, { quantity: 0 });
     },
-    { about: [itemId] },
+    { about: [pressed.itemId] },
   );

@@ -1,5 +1,4 @@
 import { cartItemEditAnalyticsEvent, cartRemovalAnalyticsEvent } from '@/analytics/events/bag';
-import { isGiftCard } from '@/commerce/products/isGiftCard';
 import type { CartItem } from '@/commerce/records/cart';
 import { getPageProductId } from '@/features/bag/CartItem/lineRules';
 import { toProduct } from '@/foundation/destinations/product';
@@ -27,7 +26,7 @@ export function useLineActions(line: CartItem, customerId: string | undefined, o
   }
 
   async function handleWishlistPress() {
-    await moveToWishlist(store, line, isGiftCard(line) ? line.price.value.toString() : undefined);
+    await moveToWishlist(store, line);
     cartRemovalAnalyticsEvent(line, customerId);
     onMoved();
   }
