@@ -11,6 +11,7 @@ import { HOME_PATH } from '@/foundation/navigation/homePath';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { isAndroid } from '@/foundation/utils/os';
+import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
 import { alert } from '@/platform/alert/alert';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -100,18 +101,20 @@ export async function formatUrl(url: string): Promise<string> {
 /** How long the tabs get to settle at launch. */
 const DEFAULT_DELAY = isAndroid ? 2500 : 500;
 
-/** Runs the callback once, after the given time or, without one, when the tabs have settled. */
-function setDelay(callback: () => void, time?: number): void {
-  setTimeout(callback, time || DEFAULT_DELAY);
+/** What the app was launched for, once the tabs have settled. Nothing when the shopper has gone to another screen by then. */
+async function whenSettled<T>(target: T, time = DEFAULT_DELAY): Promise<T | undefined> {
+  const screen = Navigation.getScreen();
+  await sleep(time);
+  return screen === Navigation.getScreen() ? target : undefined;
 }
 
 /** What to open for the URL that the app was launched with. */
 export async function deeplinkResolver(url: string): Promise<string | undefined> {
   if (url === appLink('chat')) {
-    setDelay(displayDefaultGladlyChat, LAUNCH_CHAT_DELAY);
+    void whenSettled(displayDefaultGladlyChat, LAUNCH_CHAT_DELAY).then((display) => display?.());
     return undefined;
   }
   const link = await followFixedLink(url);
   if (link === undefined) return url;
-  return link ? new Promise((answer) => setDelay(() => answer(link))) : undefined;
+  return link ? whenSettled(link) : undefined;
 }

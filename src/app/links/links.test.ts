@@ -8,15 +8,17 @@ import { takeTurn } from '@/state/cart/changeBasket';
 import { signInAs } from '@/testing/commerce';
 import { fakeDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
-import { adobeHits } from '@/testing/vendors';
+import { adobeHits, sentTo } from '@/testing/vendors';
 import { getInitialURL } from './getInitialURL';
 import { formatUrl } from './linkTargets';
 
 const site = (path: string) => `${env.app.siteName}/${path}`;
+const opened = jest.fn();
 
 afterEach(() => {
   jest.useRealTimers();
   jest.restoreAllMocks();
+  opened.mockClear();
 });
 
 test.each([
@@ -93,7 +95,6 @@ test('a launch link is rewritten, and its campaign is reported', async () => {
 
 test('a fixed link waits for the tabs at launch', async () => {
   jest.useFakeTimers();
-  const opened = jest.fn();
   fakeDevice.initialURL = site('Giftcertpurchase');
   void getInitialURL().then(opened);
 
@@ -101,6 +102,27 @@ test('a fixed link waits for the tabs at launch', async () => {
   expect(opened).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(opened).toHaveBeenCalledWith('zuzir://product/31162');
+});
+
+test.each([
+  [site('account'), 500, () => opened.mock.calls],
+  ['zuzir://chat', 5000, () => sentTo('chat', 'displayChat')],
+])('who has gone to another screen since a launch by %s stays there', async (url, delay, shown) => {
+  jest.useFakeTimers();
+  Navigation.registerComponent('TAB', () => () => null);
+  const children = ['HOME', 'SHOP'].map((id) => ({
+    stack: { children: [{ component: { id, name: 'TAB' } }] },
+  }));
+  for (const tab of [0, 1]) {
+    await Navigation.setRoot({ root: { bottomTabs: { children } } });
+    fakeDevice.initialURL = url;
+    void getInitialURL().then((link) => link && opened(link));
+    await jest.advanceTimersByTimeAsync(delay - 1);
+    await Navigation.selectTab(tab);
+    await jest.advanceTimersByTimeAsync(1);
+    // Who has stayed gets what the app was launched for.
+    expect(shown()).toHaveLength(1);
+  }
 });
 
 test('a push message’s link wins, as it is', async () => {

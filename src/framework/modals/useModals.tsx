@@ -37,12 +37,8 @@ export function createModals(ScreenWrap: ComponentType<PropsWithChildren>, route
       modal: ModalDefinition<Result, Props> | Promise<ModalDefinition<Result, Props>>,
       ...[props]: PropsArgument<Props>
     ) {
-      const show = (definition: ModalDefinition<Result, Props>) =>
-        showModal(definition, (props ?? {}) as Props, Wrap);
-      if (!(modal instanceof Promise)) return show(modal);
-      const place = Navigation.getTopmost();
-      const definition = await modal;
-      return place === Navigation.getTopmost() ? show(definition) : undefined;
+      const definition = modal instanceof Promise ? await Navigation.whileHere(modal) : modal;
+      return definition && showModal(definition, (props ?? {}) as Props, Wrap);
     },
     dismissAllModals: Navigation.dismissAllModals,
   };

@@ -99,7 +99,7 @@ export class History implements Navigator {
   }
 
   get location(): Location {
-    return this.locations.get(this.topComponentId) ?? NOWHERE;
+    return this.locations.get(Navigation.getScreen()) ?? NOWHERE;
   }
 
   /** Puts up the tabs, each with the screen of its initial path. */
@@ -156,7 +156,7 @@ export class History implements Navigator {
   readonly push = (to: LocationDescriptor, data?: object): Promise<void> =>
     this.navigate(to, data, (route, opening) => this.pushRoute(route, opening));
 
-  readonly pop = (): Promise<void> => Navigation.pop(this.topComponentId).catch(this.onError);
+  readonly pop = (): Promise<void> => Navigation.pop(Navigation.getScreen()).catch(this.onError);
 
   readonly listen = this.locationChanges.subscribe;
   readonly observeLoading = this.loadingChanges.subscribe;
@@ -167,11 +167,6 @@ export class History implements Navigator {
 
   private get componentIds(): string[] {
     return Navigation.getTabs().stacks.flat();
-  }
-
-  private get topComponentId(): string {
-    const { stacks, selectedIndex } = Navigation.getTabs();
-    return stacks[selectedIndex]?.at(-1) ?? '';
   }
 
   private async navigate(

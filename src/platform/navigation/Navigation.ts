@@ -211,8 +211,19 @@ export const Navigation = {
     return { stacks: tabs.map(({ children }) => children.map(({ id }) => id)), selectedIndex: selectedTab };
   },
 
-  /** Names the screen or modal that lies on top of all others, for the end of a wait: the shopper is elsewhere once it differs. */
-  getTopmost: (): string | undefined => topOf(layers(getTree()).at(-1))?.key,
+  /** The component id of the screen that the shopper has reached, whatever lies over it. */
+  getScreen(): string {
+    const { stacks, selectedIndex } = Navigation.getTabs();
+    return stacks[selectedIndex]?.at(-1) ?? '';
+  },
+
+  /** What is waited for, such as a modal's code. Nothing when the shopper has reached another screen or modal by then. */
+  async whileHere<T>(coming: Promise<T>): Promise<T | undefined> {
+    const getTopmost = () => topOf(layers(getTree()).at(-1))?.key;
+    const place = getTopmost();
+    const result = await coming;
+    return place === getTopmost() ? result : undefined;
+  },
 
   /** The props that a component is shown with. */
   getProps(componentId: string): object | undefined {

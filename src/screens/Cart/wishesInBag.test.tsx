@@ -74,7 +74,7 @@ describe.each(['member', 'guest'])('a %s', (shopper) => {
     await newClient().updateCartItem(addedLine.itemId, { product_id: polo.largeVariantId, quantity: 1 });
 
     await moveToWishlist(store, addedLine);
-    expect(getWishlistProductIds(store.getState())[0]).toBe(polo.largeVariantId);
+    expect(getWishlistProductIds(store.getState())?.[0]).toBe(polo.largeVariantId);
     expect(sandbox().shop.readBasket()?.lines).toEqual([]);
   });
 });

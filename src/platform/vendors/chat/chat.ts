@@ -23,10 +23,9 @@ export const chat = recordingSdk<ChatSdk>('chat', {
   async setUser() {},
   reinitialize: async () => conversation.clear(),
   async displayChat() {
-    const place = Navigation.getTopmost();
-    const { ChatWindow } = await import('./sandboxWindow/ChatWindow');
-    if (isOpen() || Navigation.getTopmost() !== place) return;
-    Navigation.registerComponent(WINDOW, () => ChatWindow);
+    const loaded = await Navigation.whileHere(import('./sandboxWindow/ChatWindow'));
+    if (!loaded || isOpen()) return;
+    Navigation.registerComponent(WINDOW, () => loaded.ChatWindow);
     await Navigation.showModal({
       component: {
         id: WINDOW,
