@@ -1,4 +1,5 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { sleep } from '@/foundation/utils/sleep';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleCategories, sampleSearches } from '@/sandbox/catalogue/samples';
@@ -47,9 +48,12 @@ describe('a listing', () => {
     await findTiles();
     expect(chips()).toEqual(['Blue']);
 
+    const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
     await press('Quick filter refinement - Hats');
     expect(chips()).toEqual(['Hats']);
     expect(screen.getByLabelText('Quick filter refinement - Hats')).toBeDisabled();
+    await findTiles();
+    expect(say.mock.calls).toEqual([[expect.stringMatching(/^Showing \d+ of \d+$/), { queue: true }]]);
 
     await press('Clear All');
     expect(screen.getByLabelText('Quick filter refinement - Hats')).toBeEnabled();

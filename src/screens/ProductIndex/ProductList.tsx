@@ -13,6 +13,7 @@ import { GridGhost } from './grid/GridGhost';
 import { useOpenProductDetailsPage } from './grid/useOpenProductDetailsPage';
 import { useProductIndexData } from './grid/useProductIndexData';
 import { useViewAll } from './grid/useViewAll';
+import { useCountsAnnouncement } from './pagination/useCountsAnnouncement';
 import { usePIPProvider } from './provider/usePIPProvider';
 import { getHeaderHeight, Header, HeaderHero } from './rows/Header';
 import { getFixedItems, getGridItems, getUnknownGridItem, type ListItem } from './rows/listItems';
@@ -47,6 +48,7 @@ export function ProductList({ rows, forceShowGhostScreen, heroHeight, setHeroHei
   const { onLoadAll, onGridLoaded, returnTo } = useViewAll();
   const gridRows = rows.filter((row) => 'query' in row);
   const { store, grids } = useProductIndexData(gridRows, forceShowGhostScreen, onGridLoaded);
+  useCountsAnnouncement(store, grids);
   // Without the details there is no telling which grids there are, or what of.
   const isUnknown = grids.length === 0 || (forceShowGhostScreen && detailsFailed);
 

@@ -1,8 +1,10 @@
 import { useRef } from 'react';
 import { type ScrollView as ScrollHandle, StyleSheet, View } from 'react-native';
+import { REVIEWS_PER_PAGE } from '@/commerce/reviews/BazaarvoiceDataSource';
 import { IconButton } from '@/components/IconButton/IconButton';
 import { PageSpinner } from '@/components/Loading/PageSpinner';
 import { CustomReviews } from '@/features/reviews/CustomReviews';
+import { useChangeAnnouncement } from '@/foundation/hooks/useChangeAnnouncement';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -11,23 +13,44 @@ import { ScrollView } from '@/platform/scroll/ScrollView';
 import { ReviewsRatingsSummary } from './ReviewsRatingsSummary';
 import type { ReviewPages } from './useReviewPages';
 
-export function PDPReviewComponent({ productId, ...pages }: ReviewPages & { productId: string }) {
-  const { statistics, reviews, page, pageCount } = pages;
-  const frame = useRef<ScrollHandle>(null);
+function PageButtons({
+  page,
+  pageCount,
+  reviews,
+  statistics,
+  onTurn,
+}: Pick<ReviewPages, 'page' | 'pageCount' | 'reviews' | 'statistics'> & { onTurn: (step: 1 | -1) => void }) {
+  // A screen reader stays at the button, and the page turns above it.
+  const before = (page - 1) * REVIEWS_PER_PAGE;
+  const current = `${before + 1}–${before + reviews.length}`;
+  useChangeAnnouncement(string(keys.pagination.title, { current, total: statistics?.reviewCount }));
 
-  const pageButton = (step: 1 | -1, label: string, disabled: boolean) => (
+  const button = (step: 1 | -1, label: string, disabled: boolean) => (
     <IconButton
       source={assetsImages.rightBlockArrow}
       label={label}
       disabled={disabled}
-      onPress={() => {
-        pages.turnPage(step);
-        frame.current?.scrollTo({ y: 0, animated: false });
-      }}
+      onPress={() => onTurn(step)}
       style={[styles.pageButton, disabled && styles.disabled]}
       iconStyle={[styles.arrow, step < 0 && styles.turned]}
     />
   );
+  return (
+    <View style={styles.pageButtons}>
+      {button(-1, string(keys.reviews.previousPage), page === 1)}
+      {button(1, string(keys.reviews.nextPage), page === pageCount)}
+    </View>
+  );
+}
+
+export function PDPReviewComponent({ productId, ...pages }: ReviewPages & { productId: string }) {
+  const { statistics, reviews } = pages;
+  const frame = useRef<ScrollHandle>(null);
+
+  function turnPage(step: 1 | -1) {
+    pages.turnPage(step);
+    frame.current?.scrollTo({ y: 0, animated: false });
+  }
 
   if (pages.loading) {
     return <PageSpinner style={styles.loading} />;
@@ -49,12 +72,7 @@ export function PDPReviewComponent({ productId, ...pages }: ReviewPages & { prod
         sort={pages.sort}
         updateReview={({ sort }) => pages.chooseSort(sort)}
       />
-      {reviews.length > 0 && (
-        <View style={styles.pageButtons}>
-          {pageButton(-1, string(keys.reviews.previousPage), page === 1)}
-          {pageButton(1, string(keys.reviews.nextPage), page === pageCount)}
-        </View>
-      )}
+      {reviews.length > 0 && <PageButtons {...pages} onTurn={turnPage} />}
     </ScrollView>
   );
 }

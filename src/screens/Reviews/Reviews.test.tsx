@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { ReviewsList } from '@/features/reviews/ReviewsList';
 import { Picker } from '@/platform/picker/Picker';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -31,8 +32,10 @@ test('a page that failed to load is not skipped, and a retry brings it', async (
   pressButton('Try again');
   await waitFor(() => expect(shownIds()).not.toEqual(firstPage));
   expect(screen.queryByText(ERROR)).toBeNull();
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   pressButton('Next page');
   await waitFor(() => expect(screen.getByRole('button', { name: 'Next page' })).toBeDisabled());
+  expect(say.mock.calls).toEqual([['Showing 21–25 of 25', { queue: true }]]);
 });
 
 test('a sort that failed leaves the old page under its own name, and can be chosen again, from its first page on', async () => {
