@@ -25,8 +25,6 @@ const gridKeyExtractor = ({ key }: ListItem) => key;
 const getType = ({ type }: ListItem) => type;
 // The list would otherwise hold on to a row as the chips come and go above it.
 const FREE_POSITION = { disabled: true };
-const NO_ITEMS: ListItem[] = [];
-const GHOST = <GridGhost isGridBreakLayout={false} />;
 /** Half a row of tiles, so that the next one is drawn before it comes into view. */
 const DRAW_DISTANCE = 250;
 
@@ -117,35 +115,40 @@ export function ProductList({ rows, forceShowGhostScreen, heroHeight, setHeroHei
         <Header {...header} />
       )}
       <CellDetailsContext value={drawsRest}>
-        <FlashList
-          // A refresh control that comes or goes rebuilds the scroll view under the list.
-          key={String(canPull)}
-          ref={flatListRef}
-          testID="product-list"
-          // A list that is empty at first has measured itself by the time that its rows come.
-          data={isBlank ? NO_ITEMS : items}
-          ListEmptyComponent={GHOST}
-          contentContainerStyle={hasGap && styles.gap}
-          renderItem={renderItem}
-          keyExtractor={gridKeyExtractor}
-          getItemType={getType}
-          onScroll={onScroll}
-          renderScrollComponent={renderScrollView}
-          maintainVisibleContentPosition={FREE_POSITION}
-          contentInsetAdjustmentBehavior="never"
-          drawDistance={drawsRest ? DRAW_DISTANCE : 0}
-          scrollEnabled={hasLoaded || hasFailed}
-          refreshControl={
-            canPull ? (
-              <RefreshControl
-                refreshing={false}
-                onRefresh={onRetry}
-                progressViewOffset={deviceTopBarHeight + headerHeight}
-              />
-            ) : undefined
-          }
-          scrollEventThrottle={16}
-        />
+        {isBlank ? (
+          // A list measures itself anew with its first rows.
+          <View style={[styles.fill, styles.gap, styles.blank]}>
+            <GridGhost isGridBreakLayout={false} />
+          </View>
+        ) : (
+          <FlashList
+            // A refresh control that comes or goes rebuilds the scroll view under the list.
+            key={String(canPull)}
+            ref={flatListRef}
+            testID="product-list"
+            data={items}
+            contentContainerStyle={hasGap && styles.gap}
+            renderItem={renderItem}
+            keyExtractor={gridKeyExtractor}
+            getItemType={getType}
+            onScroll={onScroll}
+            renderScrollComponent={renderScrollView}
+            maintainVisibleContentPosition={FREE_POSITION}
+            contentInsetAdjustmentBehavior="never"
+            drawDistance={drawsRest ? DRAW_DISTANCE : 0}
+            scrollEnabled={hasLoaded || hasFailed}
+            refreshControl={
+              canPull ? (
+                <RefreshControl
+                  refreshing={false}
+                  onRefresh={onRetry}
+                  progressViewOffset={deviceTopBarHeight + headerHeight}
+                />
+              ) : undefined
+            }
+            scrollEventThrottle={16}
+          />
+        )}
       </CellDetailsContext>
     </View>
   );
@@ -154,4 +157,5 @@ export function ProductList({ rows, forceShowGhostScreen, heroHeight, setHeroHei
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   gap: { paddingTop: HIDE_TITLE_HEIGHT },
+  blank: { overflow: 'hidden' },
 });
