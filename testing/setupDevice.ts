@@ -1,5 +1,5 @@
 import 'react-native-gesture-handler/jestSetup';
-import { getRandomValues, randomUUID } from 'node:crypto';
+import { createHash, getRandomValues, randomUUID } from 'node:crypto';
 import type React from 'react';
 import { simulatedAppState } from '@/platform/appState/simulatedAppState';
 import { simulatedBackButton } from '@/platform/backHandler/simulatedBackButton';
@@ -18,7 +18,14 @@ const fakes: Record<string, object> = {
   '@/testing/device': phone,
   '@/platform/vendors/recording': recording,
 
-  'expo-crypto': { getRandomValues, randomUUID },
+  'expo-crypto': {
+    CryptoDigestAlgorithm: { SHA256: 'SHA-256' },
+    CryptoEncoding: { BASE64: 'base64' },
+    getRandomValues,
+    randomUUID,
+    digestStringAsync: async (algorithm: string, text: string, { encoding }: { encoding: 'base64' }) =>
+      createHash(algorithm).update(text).digest(encoding),
+  },
   'expo-secure-store': services.secureStore,
   '@/platform/alert/alert': { alert: services.alert },
   '@/platform/device/device': { os, device: services.device },

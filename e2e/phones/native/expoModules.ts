@@ -1,4 +1,4 @@
-import { randomFillSync, randomUUID } from 'node:crypto';
+import { createHash, randomFillSync, randomUUID } from 'node:crypto';
 import { URL_SCHEME } from '@/environments/createEnvironment';
 import { acceptOnPage } from './acceptOnPage';
 import { answers } from './fakeModule';
@@ -93,7 +93,12 @@ export const expoModules = (hardware: Hardware): Record<string, NativeModule> =>
   },
   ExpoAsset: { downloadAsync: async (url: string) => url },
   ExpoCamera: permission('getCameraPermissionsAsync', 'requestCameraPermissionsAsync'),
-  ExpoCrypto: { getRandomValues: randomFillSync, randomUUID },
+  ExpoCrypto: {
+    getRandomValues: randomFillSync,
+    randomUUID,
+    digestStringAsync: async (algorithm: string, text: string, { encoding }: { encoding: 'base64' }) =>
+      createHash(algorithm).update(text).digest(encoding),
+  },
   ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
   ExpoDevice: { modelName: 'Phone' },
   ExpoFontLoader: {

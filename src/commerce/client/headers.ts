@@ -1,9 +1,8 @@
-import { utf8ToBytes } from '@noble/hashes/utils.js';
-import { base64 } from '@scure/base';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { env } from '@/framework/env/env';
 
-export const encodeBase64 = (text: string): string => base64.encode(utf8ToBytes(text));
+export const encodeBase64 = (text: string): string =>
+  btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 
 const { hostAuth } = env.app.dataSource;
 

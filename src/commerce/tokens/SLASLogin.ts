@@ -21,7 +21,7 @@ export async function signInWithPassword(
   options: Pick<SLASTokenOptions, 'guestToken' | 'replaces'>,
 ): Promise<CommerceToken> {
   const { ocapi_site, slas_url, public_client_id } = env.app.socialLogin;
-  const { codeVerifier, codeChallenge } = createPkcePair();
+  const { codeVerifier, codeChallenge } = await createPkcePair();
   const query = stringify({
     channel_id: ocapi_site,
     redirect_uri: slas_url,

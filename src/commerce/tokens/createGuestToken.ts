@@ -17,7 +17,7 @@ let guestTokenCreationInProgress: Promise<CommerceToken> | undefined;
 async function requestGuestToken(replaced?: CommerceToken): Promise<CommerceToken> {
   try {
     const { ocapi_site, slas_url, public_client_id } = env.app.socialLogin;
-    const { codeVerifier, codeChallenge } = createPkcePair();
+    const { codeVerifier, codeChallenge } = await createPkcePair();
     const replaces = replaced ?? (await getToken()) ?? createInvalidToken();
     const query = getUrlsParams({
       channel_id: ocapi_site,

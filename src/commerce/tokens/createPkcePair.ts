@@ -1,15 +1,16 @@
-import { sha256 } from '@noble/hashes/sha2.js';
-import { utf8ToBytes } from '@noble/hashes/utils.js';
-import { base64urlnopad } from '@scure/base';
-import { randomBytes } from '@/platform/random/random';
+import { sha256 } from '@/platform/hash/sha256';
+import { randomUUID } from '@/platform/random/random';
 
 export interface PkcePair {
   codeVerifier: string;
   codeChallenge: string;
 }
 
+const toBase64Url = (base64: string) => base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=+$/, '');
+
 /** A verifier and its S256 challenge, after RFC 7636. */
-export function createPkcePair(): PkcePair {
-  const codeVerifier = base64urlnopad.encode(randomBytes(32));
-  return { codeVerifier, codeChallenge: base64urlnopad.encode(sha256(utf8ToBytes(codeVerifier))) };
+export async function createPkcePair(): Promise<PkcePair> {
+  // One would be shorter than a verifier may be.
+  const codeVerifier = randomUUID() + randomUUID();
+  return { codeVerifier, codeChallenge: toBase64Url(await sha256(codeVerifier)) };
 }

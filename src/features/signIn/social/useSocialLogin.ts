@@ -97,7 +97,7 @@ export function useSocialLogin({
   async function createRequest(provider: LoginType): Promise<AuthRequest> {
     const action = Dynatrace.enterManualAction(`${provider} Social Login`);
     try {
-      const { codeVerifier, codeChallenge } = createPkcePair();
+      const { codeVerifier, codeChallenge } = await createPkcePair();
       return { provider, codeVerifier, ...getAuthUrl(codeChallenge, provider, await findGuestUsid()) };
     } finally {
       action.leaveAction();
