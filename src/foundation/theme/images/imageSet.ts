@@ -1,4 +1,3 @@
-import mapValues from 'lodash/mapValues';
 import type { ImageRequireSource } from 'react-native';
 
 /**
@@ -6,7 +5,6 @@ import type { ImageRequireSource } from 'react-native';
  * The files hold three pixels per point and say so nowhere, so always draw one with a width and a height.
  */
 export const imageSet = <Name extends string>(images: Record<Name, () => ImageRequireSource>) =>
-  Object.defineProperties(
-    {},
-    mapValues(images, (get) => ({ enumerable: true, get })),
-  ) as Readonly<Record<Name, ImageRequireSource>>;
+  new Proxy<object>(images, { get: (_, name: string) => images[name as Name]?.() }) as Readonly<
+    Record<Name, ImageRequireSource>
+  >;
