@@ -18,17 +18,24 @@ export interface AppIcon {
 
 const { iconNames, selectedIntro } = keys.changeAppIcon;
 
+/** Its picture and texts are looked up when it is shown: each launch checks the choice, and shows none. */
 const icon = (
   id: number,
   name: AppIconName & keyof typeof iconNames,
-  fields?: Partial<AppIcon>,
+  useSecondaryIntroTitle?: boolean,
 ): AppIcon => ({
   id,
   name,
-  imageSource: qmAssetsAppIcons[name],
-  title: string(iconNames[name]),
-  copy: name === 'saskin' ? undefined : string(selectedIntro.notes[name]),
-  ...fields,
+  useSecondaryIntroTitle,
+  get imageSource() {
+    return qmAssetsAppIcons[name];
+  },
+  get title() {
+    return string(iconNames[name]);
+  },
+  get copy() {
+    return name === 'saskin' ? undefined : string(selectedIntro.notes[name]);
+  },
 });
 
 export const defaultAppIcon = icon(1, 'ondrel');
@@ -37,8 +44,8 @@ export const defaultAppIcon = icon(1, 'ondrel');
 export const appIconsSet: readonly AppIcon[] = [
   icon(0, 'saskin'),
   defaultAppIcon,
-  icon(2, 'nibbert', { useSecondaryIntroTitle: true }),
-  icon(6, 'rendalo', { useSecondaryIntroTitle: true }),
+  icon(2, 'nibbert', true),
+  icon(6, 'rendalo', true),
   icon(3, 'vellit'),
   icon(4, 'tarnith'),
   icon(5, 'lumaro'),
