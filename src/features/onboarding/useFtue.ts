@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { logError } from '@/foundation/errors/logError';
-import { featureEnabled } from '@/foundation/features/featureEnabled';
-import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { TAB_INDICATOR_ANIM_DELAY } from '@/foundation/navigation/tabs';
 import { silentRequestNotificationPermission } from '@/foundation/permissions/notifications';
@@ -12,7 +10,7 @@ import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { InStoreGeofence } from '@/platform/vendors/geofencing/types';
 import { useAppDispatch } from '@/state/hooks';
-import { startTracking } from '@/state/inStore/geofenceTracking';
+import { canTrack, startTracking } from '@/state/inStore/geofenceTracking';
 import { isFirstRun } from './isFirstRun';
 
 function useOnboardingModal(currentScreenRoutePath: string) {
@@ -29,7 +27,7 @@ function useStoreCheckOnAppear(componentId: string, geofence?: InStoreGeofence):
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useComponentDidAppear(componentId, () => {
-    if (!featureEnabled(Features.IN_STORE_EXPERIENCE)) return;
+    if (!canTrack()) return;
     clearTimeout(timer.current);
     timer.current = setTimeout(() => startTracking(dispatch, true, geofence), TAB_INDICATOR_ANIM_DELAY);
   });

@@ -1,6 +1,4 @@
 import { generalScreenViewEvent } from '@/analytics/events/screenViews';
-import { featureEnabled } from '@/foundation/features/featureEnabled';
-import { Features } from '@/foundation/features/types';
 import { useAppStore } from '@/state/hooks';
 import { startTracking } from '@/state/inStore/geofenceTracking';
 import { getPermissions } from '@/state/inStore/getPermissions';
@@ -16,7 +14,7 @@ export function useOnboardingController(currentScreenRoutePath: string) {
   return {
     async requestLocationPermission(): Promise<void> {
       await getPermissions();
-      if (featureEnabled(Features.IN_STORE_EXPERIENCE)) void startTracking(store.dispatch, false);
+      void startTracking(store.dispatch, false);
     },
 
     reportOptIn(page: OptIn, previous?: OptIn): void {

@@ -1,11 +1,9 @@
 import { useCallback, useEffect } from 'react';
 import { logError } from '@/foundation/errors/logError';
-import { featureEnabled } from '@/foundation/features/featureEnabled';
-import { Features } from '@/foundation/features/types';
 import { appState } from '@/platform/appState/appState';
 import { geofencing } from '@/platform/vendors/geofencing/geofencing';
 import { useAppStore } from '@/state/hooks';
-import { mayTrack, startTracking } from '@/state/inStore/geofenceTracking';
+import { canTrack, mayTrack, startTracking } from '@/state/inStore/geofenceTracking';
 import { getGeofence } from '@/state/selectors/inStore';
 
 async function trackWhileActive(isActive: boolean): Promise<void> {
@@ -20,14 +18,13 @@ export function useInStoreTracking() {
 
   const getInStoreGeofence = useCallback(
     (onlyWhenChanged: boolean) => {
-      if (featureEnabled(Features.IN_STORE_EXPERIENCE))
-        void startTracking(dispatch, onlyWhenChanged, getGeofence(getState()));
+      void startTracking(dispatch, onlyWhenChanged, getGeofence(getState()));
     },
     [dispatch, getState],
   );
 
   useEffect(() => {
-    if (!featureEnabled(Features.IN_STORE_EXPERIENCE)) return;
+    if (!canTrack()) return;
     let previous = appState.current();
     return appState.onChange((next) => {
       if (next === previous) return;

@@ -11,6 +11,9 @@ import { geofencing } from '@/platform/vendors/geofencing/geofencing';
 import type { InStoreGeofence, TrackResult } from '@/platform/vendors/geofencing/types';
 import { instoreActions } from './instoreActions';
 
+/** Whether this build can tell which store the shopper is in. */
+export const canTrack = (): boolean => featureEnabled(Features.IN_STORE_EXPERIENCE) && geofencing.isAvailable;
+
 /** Other geofences, such as a mall's or a campaign's, carry other tags. */
 const storeGeofenceOf = ({ user }: TrackResult) =>
   user?.geofences?.find(({ tag }) => tag?.toLowerCase().includes('location'));
@@ -32,12 +35,13 @@ async function getGeofence(
   }
 }
 
-/** Runs that check. Without the shopper's permission the app is in no store. Never rejects. */
+/** Runs that check, where the build can. Without the shopper's permission the app is in no store. Never rejects. */
 export async function startTracking(
   dispatch: Dispatch,
   skipOutside: boolean,
   current?: InStoreGeofence,
 ): Promise<void> {
+  if (!canTrack()) return;
   try {
     if ((await permissions.check('location')) === 'granted')
       await getGeofence(dispatch, skipOutside, current);
@@ -56,7 +60,7 @@ let stopListening: Unsubscribe | undefined;
 
 /** Follows the shopper into and out of stores for as long as the app is in front. */
 export function startBackgroundTracking(dispatch: Dispatch, app?: Pick<RunningApp, 'store'>): void {
-  if (!featureEnabled(Features.IN_STORE_EXPERIENCE)) return;
+  if (!canTrack()) return;
 
   const followShopper = (result: TrackResult) => {
     if (appState.current() !== 'active') return geofencing.stopTracking();
