@@ -33,6 +33,13 @@ const VorerozivoroDrawer = lazy(async () => ({
   default: (await import('@/features/styleQuiz/VorerozivoroDrawer')).VorerozivoroDrawer,
 }));
 
+const reviewDataSource = {
+  // The class is loaded with the first reviews.
+  get bazaarvoice() {
+    return BazaarvoiceDataSource;
+  },
+};
+
 /** Lets the sign-in forms lead into the quiz, whose code loads when one first does. */
 function provideStyleQuiz(): void {
   if (env.app.vorerozivoro)
@@ -45,11 +52,11 @@ export function prepareProcess(): void {
   splashScreen.hold().catch(logError);
   registerDataSources({
     commerceDataSource: { salesforce: DataSource },
-    reviewDataSource: featureEnabled(Features.REVIEWS) ? { bazaarvoice: BazaarvoiceDataSource } : {},
+    reviewDataSource: featureEnabled(Features.REVIEWS) ? reviewDataSource : {},
   });
 
   WebViewCrashDetector.subscribe(({ parameters }) => reportIncident('WebView crash', { source: parameters }));
-  LogBox.ignoreAllLogs();
+  if (__DEV__) LogBox.ignoreAllLogs();
   if (env.app.sentryDSN) crashReporter.init({ dsn: env.app.sentryDSN, tracesSampleRate: TRACES_SAMPLE_RATE });
   if (brandRules.asksForTrackingAtLaunch) checkAndAskForIOSTracking();
 

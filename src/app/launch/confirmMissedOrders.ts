@@ -5,7 +5,6 @@ import { withinSession } from '@/framework/session/session';
 import { onReturn } from '@/platform/appState/onReturn';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
-import { distinctUntilChanged, map, Observable } from '@/platform/utils/rx';
 import { findUnconfirmedOrder } from '@/state/cart/placeApprovedOrder';
 import { getCustomerId } from '@/state/selectors/account';
 import { getCart, getCartId } from '@/state/selectors/cart';
@@ -44,15 +43,15 @@ export function confirmMissedOrders(
   }
 
   const ask = () => void confirm().catch(recordFailure);
+  let asked = '';
+  function askOnChange() {
+    const cartId = getNetworkStatus(getState()) && getCartId(getState());
+    const situation = cartId ? `${cartId} ${mayShow()}` : '';
+    if (situation === asked) return;
+    asked = situation;
+    ask();
+  }
   onReturn(ask);
-  new Observable<void>((subscriber) => {
-    const report = () => subscriber.next();
-    subscribe(report);
-    Navigation.addListener('layoutChanged', report);
-  })
-    .pipe(
-      map(() => [getNetworkStatus(getState()), getCartId(getState()), mayShow()].join()),
-      distinctUntilChanged(),
-    )
-    .subscribe(ask);
+  subscribe(askOnChange);
+  Navigation.addListener('layoutChanged', askOnChange);
 }

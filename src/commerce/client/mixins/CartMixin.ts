@@ -4,8 +4,8 @@ import { emptyNonTamselItems } from '@/commerce/cart/emptyNonTamselItems';
 import { faultOf, isRefusal, isTokenRefused, NoAnswerError, wrapFailure } from '@/commerce/client/errors';
 import { basketPath, customerPath } from '@/commerce/client/paths';
 import type { HttpMethod, RequestOptions } from '@/commerce/client/types';
+import { cart as toCartRecord } from '@/commerce/normalizers/base/cart';
 import { outOfStockIds } from '@/commerce/normalizers/cart/outOfStockIds';
-import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
 import type { CartRecord, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { referenceBasket } from '@/commerce/requests/CommerceCloudRequestMapping';
@@ -97,7 +97,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       basket: BasketDocument,
       known: NormalizedProduct[] = [],
     ): Promise<CartRecord | undefined> {
-      if (!basket.product_items?.length) return DemandwareNormalizer.cart(basket, this.storeCurrencyCode);
+      if (!basket.product_items?.length) return toCartRecord(basket, this.storeCurrencyCode);
 
       const bonusProducts = (basket.bonus_discount_line_items ?? []).flatMap(
         (offer) => offer.bonus_products ?? [],
@@ -109,7 +109,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       const products = await this.productsById(productIds, stillTrue);
       const masterIds = products.map(({ id, master }) => (master?.id === id ? undefined : master?.id));
       const masters = await this.productsById(masterIds, known);
-      return DemandwareNormalizer.cart(basket, this.storeCurrencyCode, [...products, ...masters]);
+      return toCartRecord(basket, this.storeCurrencyCode, [...products, ...masters]);
     }
 
     protected async currentCart(): Promise<NormalizedCart> {
@@ -147,7 +147,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       const updatedCart = this.mutateCartDataWithProductDetails(basket, previous.productDetails)
         .catch((error) => {
           recordFailure(error);
-          return DemandwareNormalizer.cart(basket, this.storeCurrencyCode, previous.productDetails);
+          return toCartRecord(basket, this.storeCurrencyCode, previous.productDetails);
         })
         .then((record) => this.finishCart(basket, record && { ...record, ...marks }));
       return this.fetchCart({ updatedCart });
@@ -203,7 +203,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       if (!basket) throw new Error(NO_CART);
       // One that had sold out may be back, and must not leave the bag unread.
       const stillTrue = known?.filter(({ available }) => available);
-      return this.finishCart(basket, DemandwareNormalizer.cart(basket, this.storeCurrencyCode, stillTrue));
+      return this.finishCart(basket, toCartRecord(basket, this.storeCurrencyCode, stillTrue));
     }
 
     private async createOrFindBasket(): Promise<BasketDocument> {
