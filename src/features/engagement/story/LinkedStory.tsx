@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { findStoryMessage } from '@/commerce/engagement/stories';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { DiscoverGhost } from '@/features/engagement/carousels/composer/DiscoverGhost';
@@ -14,22 +14,29 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { useAppSelectorInView, useAppStore } from '@/state/hooks';
-import { getDiscoverInbox } from '@/state/selectors/discover';
+import { getDiscoverInbox, getDiscoverMessages } from '@/state/selectors/discover';
 
 const SHOP_DELAY_MS = 1000;
 
-/** A link can arrive before the inbox has, or after its load has failed. */
-function useInbox() {
+/**
+ * A link can arrive before the inbox has, or after its load has failed, and its story can be newer than the inbox. So only one
+ * that has been read since can lack the story.
+ */
+function useLinkedMessage(messageId: string) {
   const { getState } = useAppStore();
   const stories = useStories();
-  const { refetch } = stories;
+  const { data, refetch } = stories;
+  const [earlier] = useState(() => getDiscoverMessages(getState()));
+  const { loading } = useAppSelectorInView(getDiscoverInbox);
+  const message = data && findStoryMessage(data, messageId);
 
   useEffect(() => {
-    const { value, loading } = getDiscoverInbox(getState());
-    if (!value && !loading) void refetch();
-  }, [getState, refetch]);
+    const { value = [], loading: isOnItsWay } = getDiscoverInbox(getState());
+    if (!isOnItsWay && !findStoryMessage(value, messageId)) void refetch();
+  }, [getState, refetch, messageId]);
 
-  return { ...stories, isLoading: useAppSelectorInView(getDiscoverInbox).loading };
+  const isSettled = message !== undefined || (data !== earlier && !loading);
+  return { message, read: { ...stories, data: isSettled ? data : undefined } };
 }
 
 function useLeaveForShop(isStoryGone: boolean): void {
@@ -50,8 +57,7 @@ interface Props {
 
 /** A story that nobody has handed over, so that it has to be found first. */
 export function LinkedStory({ componentId, messageId }: Props) {
-  const { isLoading, ...read } = useInbox();
-  const message = read.data && findStoryMessage(read.data, messageId);
+  const { message, read } = useLinkedMessage(messageId);
   const json = useMemo(
     () => ({
       name: message?.title,
@@ -60,16 +66,12 @@ export function LinkedStory({ componentId, messageId }: Props) {
     }),
     [message],
   );
-  useLeaveForShop(read.data !== undefined && !isLoading && !message);
+  useLeaveForShop(read.data !== undefined && !message);
   const onScroll = useScrollReport();
 
   return (
     <ScreenWrapper componentId={componentId} scrollViewProps={{ onScroll }}>
-      {/* A reload may bring a story that the inbox lacked. */}
-      <ReadState
-        read={{ ...read, data: message || !isLoading ? read.data : undefined }}
-        ghost={<DiscoverGhost />}
-      >
+      <ReadState read={read} ghost={<DiscoverGhost />}>
         {() => (
           <EngagementComp
             noScrollView
