@@ -39,7 +39,7 @@ function throughForm(search: ReturnSearch): WebViewRouteData {
     uri: `${isDevelopment ? devSiteName : siteName}/returns`,
     basicAuthCredential: isDevelopment ? getBasicAuthCredential() : undefined,
     androidExchangeOrderView: true,
-    storefrontScript: formScript(search),
+    storefrontScript: () => formScript(search),
   };
 }
 

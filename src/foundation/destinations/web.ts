@@ -18,9 +18,9 @@ export interface WebViewRouteData {
   injectedJavaScriptBeforeContentLoad?: string;
   /**
    * Runs in the storefront's pages alone, as it may hold what is the shopper's own. The other two run in every
-   * page that the shopper goes on to.
+   * page that the shopper goes on to. Made anew for each page, it tells what is so by then.
    */
-  storefrontScript?: string;
+  storefrontScript?: () => string;
   /** May answer with `loading` to cover or uncover the page. A failure is shown to the shopper. */
   onMessage?: PageMessageHandler;
   onError?: (error: WebViewError, screen: PageScreen) => void;

@@ -64,14 +64,19 @@ test("an unknown path shows the storefront's page, cleaned up, and covered until
   expect(isCovered()).toBe(false);
 });
 
-test('a script with what is the shopper’s own runs in the storefront’s pages alone', async () => {
-  await openPage('/external', { uri: `${siteName}/journal`, storefrontScript: 'saved = ["1"]' });
+test('a script with what is the shopper’s own runs in the storefront’s pages alone, and tells each what is so by then', async () => {
+  const saved = ['1'];
+  const storefrontScript = () => `saved = ${JSON.stringify(saved)}`;
+  await openPage('/external', { uri: `${siteName}/journal`, storefrontScript });
   expect(page().props.injectedJavaScript).not.toContain('saved');
 
   await send('loadEnd', { url: `${siteName}.evil.example/` });
   expect(mockInject).not.toHaveBeenCalled();
   await send('loadEnd', { url: `${siteName}/journal` });
-  expect(mockInject).toHaveBeenCalledWith('saved = ["1"]');
+  expect(mockInject).toHaveBeenLastCalledWith('saved = ["1"]');
+  saved.push('2');
+  await send('loadEnd', { url: `${siteName}/journal/2` });
+  expect(mockInject).toHaveBeenLastCalledWith('saved = ["1","2"]');
 });
 
 test.each([{ method: 'GET' }, { basicAuthCredential: { username: 'me' } }])(

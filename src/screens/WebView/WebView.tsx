@@ -41,7 +41,7 @@ export function WebView({ componentId }: ScreenProps) {
   const onLoadEnd = ({ url }: { url: string }) => {
     handleLoadEnd();
     if (info.storefrontScript && isStorefrontAddress(url))
-      page.current?.injectJavaScript(info.storefrontScript);
+      page.current?.injectJavaScript(info.storefrontScript());
   };
   const cleanUp = info.showNav ? '' : jsRemoveWebViewComponents;
 

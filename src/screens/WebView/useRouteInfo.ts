@@ -20,7 +20,7 @@ const FIELD_CHECKS: Record<Exclude<keyof WebViewRouteData, 'headers'>, (value: u
   showNav: isBoolean,
   injectedJavaScript: isString,
   injectedJavaScriptBeforeContentLoad: isString,
-  storefrontScript: isString,
+  storefrontScript: isFunction,
   onMessage: isFunction,
   onError: isFunction,
   onLoadWithRequest: isFunction,

@@ -1,10 +1,13 @@
 import { waitFor } from '@testing-library/react-native';
 import type { EngagementAction } from '@/commerce/records/engagement';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
+import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
+import type { WebViewRouteData } from '@/foundation/destinations/web';
 import { registerExternalAction } from '@/framework/app/registries';
 import { env } from '@/framework/env/env';
 import { samples } from '@/sandbox/catalogue/samples';
 import { discoverActions } from '@/state/discover/discoverActions';
+import { addToProductList } from '@/state/productLists/addToProductList';
 import { createTestStore } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
 import { passTime, pressButton } from '@/testing/interactions';
@@ -32,7 +35,7 @@ function press(actions: EngagementAction[], fromOnboarding = false) {
     { store },
   );
   for (const { text } of private_blocks) pressButton(text);
-  return navigator;
+  return { ...navigator, store };
 }
 
 afterEach(() => jest.useRealTimers());
@@ -81,6 +84,14 @@ it.each([
 ])('finds the product id in %s', (address, id) => expect(getProductIdFromUrl(address)).toBe(id));
 
 describe('the wishlist in web pages', () => {
+  it('is shown as it is by then', async () => {
+    const { open, store } = press([{ type: 'deep-link', value: `${site}/men` }]);
+    await waitFor(() => expect(open).toHaveBeenCalled());
+    const page = open.mock.lastCall?.[1] as WebViewRouteData | undefined;
+    await addToProductList(store.dispatch, GUEST_WISH_LIST_ID, samples.polo.id);
+    expect(page?.storefrontScript?.()).toContain(`var saved = ["${samples.polo.id}"]`);
+  });
+
   it('takes well-formed messages from the storefront alone', async () => {
     const add = jest.fn();
     registerExternalAction('addToProductList', add);

@@ -17,7 +17,7 @@ import { recordFailure } from '@/platform/failures/recordFailure';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { getCustomerId } from '@/state/selectors/account';
 import { getDiscoverMessages } from '@/state/selectors/discover';
-import { getWishlistData } from '@/state/selectors/wishlist';
+import { getWishlistProductIds } from '@/state/selectors/wishlist';
 import type { AppState } from '@/state/types';
 import { getProductIdFromUrl } from './getProductIdFromUrl';
 import { toAppLink } from './toAppLink';
@@ -27,7 +27,7 @@ const STORY_LINK = /\/core\/(\w{8}(?:-\w{4}){3}-\w{12})(?:\?|$)/;
 
 interface LinkOrigin extends Pick<ReturnType<typeof useOpenCYOInWebView>, 'toDesigner'> {
   navigator: Navigator;
-  state: AppState;
+  getState: () => AppState;
   routePath?: string;
   fromOnboarding?: boolean;
 }
@@ -39,11 +39,11 @@ function isWithdrawnStory(link: string, state: AppState): boolean {
 }
 
 /** The screen of that path or, failing one, the web view. */
-const toPage = (link: string, { state, routePath }: LinkOrigin): Destination => [
+const toPage = (link: string, { getState, routePath }: LinkOrigin): Destination => [
   toAppLink(link),
   {
     onMessage: onWishlistMessage,
-    storefrontScript: getWebviewAddToWishlistScript(getWishlistData(state)?.items ?? []),
+    storefrontScript: () => getWebviewAddToWishlistScript(getWishlistProductIds(getState()) ?? []),
     referrer: routePath,
     category: link,
   },
@@ -63,7 +63,7 @@ async function findProductOrPage(link: string, origin: LinkOrigin): Promise<Dest
 
 /** Editors link to the storefront, and the app shows its own screen wherever it has one. */
 export async function openDeepLink(link: string, origin: LinkOrigin): Promise<void> {
-  const { navigator, state, routePath } = origin;
+  const { navigator, getState, routePath } = origin;
   const leadsTo = (pathOnSite: string) => link.startsWith(env.app.siteName + pathOnSite);
 
   if (link === `${env.app.siteName}/chat`) return displayStylistGladlyChat();
@@ -73,10 +73,13 @@ export async function openDeepLink(link: string, origin: LinkOrigin): Promise<vo
     void wardrobeCardClickAnalyticsEvent();
   }
   if (leadsTo('/Stores-Details?StoreID')) {
-    reportScreenView({ routePath, page: 'Landmark Stores', section: 'storelocator' }, getCustomerId(state));
+    reportScreenView(
+      { routePath, page: 'Landmark Stores', section: 'storelocator' },
+      getCustomerId(getState()),
+    );
     return navigator.open(...toAppointment(getUrlQueryParam('StoreID', link) ?? undefined));
   }
-  return isWithdrawnStory(link, state)
+  return isWithdrawnStory(link, getState())
     ? navigator.open(...toShop())
     : navigator.openWhenReady(findProductOrPage(link, origin));
 }

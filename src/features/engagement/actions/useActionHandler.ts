@@ -39,7 +39,7 @@ export function useActionHandler(fromOnboarding?: boolean): (action: EngagementA
       case 'deep-link':
         return openDeepLink(value, {
           navigator,
-          state: store.getState(),
+          getState: store.getState,
           routePath,
           fromOnboarding,
           toDesigner,

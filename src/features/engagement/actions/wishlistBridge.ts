@@ -10,13 +10,11 @@ const DIALOG_STYLES = `${DIALOG} .wl-title { margin-bottom: 0px; } ${DIALOG} p, 
  * Makes a storefront page's hearts show the app's wishlist, and tell the app when one is pressed. Other sites
  * must never get to run it, as it names what is on the list.
  */
-export const getWebviewAddToWishlistScript = (
-  items: readonly { productId: string }[],
-): string => `(function () {
+export const getWebviewAddToWishlistScript = (productIds: readonly string[]): string => `(function () {
   // Android tells of some loads twice.
   if (window.showsAppWishlist) return;
   window.showsAppWishlist = true;
-  var saved = ${JSON.stringify(items.map(({ productId }) => productId))};
+  var saved = ${JSON.stringify(productIds)};
   var sheet = document.createElement('style');
   sheet.textContent = ${JSON.stringify(DIALOG_STYLES)};
   document.head.appendChild(sheet);
