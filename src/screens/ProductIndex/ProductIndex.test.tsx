@@ -115,6 +115,16 @@ describe('a listing', () => {
     expect(requestsTo(/product_search.*count=33/)).toMatchObject([{ url: expect.stringContaining('Hats') }]);
   });
 
+  test('a pick stays when it is made while the shop is still asked about the link’s filter', async () => {
+    const slow = sandbox().breakRequest(/product_search.*Teal/, 'stall');
+    await openListing(`${NEW_ARRIVALS}/r/blue?prefn1=basecolors&prefv1=Teal`);
+    await act(() => slow.reached);
+    await press('Quick filter refinement - Hats');
+    slow.mend();
+    await findTiles();
+    expect(chips()).toEqual(['Hats']);
+  });
+
   test.each(['/r/blue', '?refinements[color_groups][0]=Blue'])(
     'a link to %s never shows the whole category while its filter is unknown',
     async (filter) => {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { SelectedRefinements } from '@/commerce/records/listing';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteQuery } from '@/framework/navigator/routeHooks';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
@@ -9,14 +10,20 @@ const SETTLE_MS = 1500;
 
 /** Applies the route's filter path, and what its query refines that by, once the details are known. True until the grids may load. */
 export function usePathFilter(filter: string | undefined): boolean {
-  const { applyFilters, details, query } = usePIPProvider();
+  const { applyFilters, details, listing, query } = usePIPProvider();
   const routeQuery = useRouteQuery();
   const [stage, setStage] = useState<'waiting' | 'applied' | 'settled'>(filter ? 'waiting' : 'settled');
 
   const apply = useEffectEvent(async () => {
     if (!filter || !details) return;
     const refinedBy = parseUrlQueryParams(routeQuery);
-    await findAndApplyFilter({ filter, refinedBy }, details.refinements, applyFilters, query);
+    const getHeld = () => listing.getQueries().query.refinements;
+    const held = getHeld();
+    // What the shopper has picked meanwhile was picked from the listing without the link's filter.
+    const applyFirst = (found: SelectedRefinements) => {
+      if (getHeld() === held) applyFilters(found);
+    };
+    await findAndApplyFilter({ filter, refinedBy }, details.refinements, applyFirst, query);
   });
   const canApply = stage === 'waiting' && details !== undefined;
   useEffect(() => {
