@@ -8,6 +8,7 @@ import { sleep } from '@/foundation/utils/sleep';
 import { Image } from '@/platform/image/Image';
 import { sampleStores, samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 import { requestsTo } from '@/testing/commerce';
+import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { setOnline } from '@/testing/device';
 import { fillBag } from '@/testing/openBag';
 import { renderWithApp } from '@/testing/renderWithApp';
@@ -372,6 +373,21 @@ describe('the delivery verdict', () => {
     await submitZipCode(sampleZipCodes.sameDay);
     await screen.findByText(ELIGIBLE);
     expect(requestsTo(new RegExp(`/products/10003010[23].*=${sampleZipCodes.sameDay}`))).toHaveLength(2);
+  });
+
+  it('is for the place that the shopper names, however late the answer for their address comes', async () => {
+    const store = createTestStore();
+    await signInMember(store);
+    const slow = sandbox().breakRequest('userZipCode=', 'stall');
+    renderWithApp(page(await load(polo.id)), { store });
+    await act(() => slow.reached);
+
+    await submitZipCode(sampleZipCodes.neither);
+    await waitFor(() => expect(screen.queryByText('Get It Fast')).not.toBeOnTheScreen());
+    slow.mend();
+    await act(() => sleep(300));
+    const link = screen.getByRole('button', { name: 'Edit SDD zip code' });
+    expect(link).toHaveTextContent(sampleZipCodes.neither);
   });
 
   it('stands while a zip code is refused or cannot be asked for', async () => {

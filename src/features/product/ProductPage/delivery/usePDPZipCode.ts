@@ -46,9 +46,12 @@ export function usePDPZipCode(
   const client = useQueryClient();
   const pageId = useId();
   const [refusedZipCode, setRefusedZipCode] = useState(requestedInvalidZipCode);
-  const [zipCode, updateZipCode] = useState(
+  const [namedZipCode, updateZipCode] = useState(
     featureEnabled(Features.SDD) ? loaded.c_zipCodeForSDDOrNDD : undefined,
   );
+  // Where the member lives, until the shopper names a place.
+  const [ownZipCode, setOwnZipCode] = useState<string>();
+  const zipCode = namedZipCode ?? ownZipCode;
 
   const masterId = selected.type?.variant ? selected.master?.id : selected.id;
   const queryKey = ['deliveryMaster', pageId, masterId];
@@ -59,7 +62,7 @@ export function usePDPZipCode(
     return master;
   }
 
-  const { data: masterZipCodeData } = useQuery({
+  const { data: namedMaster } = useQuery({
     queryKey,
     queryFn:
       masterId && checkSDDAvailabilityForPDP(selected)
@@ -68,19 +71,25 @@ export function usePDPZipCode(
     initialData: loaded.id === masterId && isOwnMaster(loaded) ? loaded : undefined,
   });
 
-  async function updateMasterZipCodeData(newZipCode: string) {
-    if (masterZipCodeData) client.setQueryData(queryKey, await fetchMaster(masterZipCodeData.id, newZipCode));
-  }
-
   // After a start by a link the page is there before the member's address.
   const addressZipCode = useAppSelector((state) => getDefaultAddress(state)?.postalCode ?? '');
   useMissedAddresses();
-  const isDue = masterZipCodeData && !zipCode && validateSddZipCode(addressZipCode);
-  useQuery({
+  const isDue = namedMaster && !zipCode && validateSddZipCode(addressZipCode);
+  const { data: ownMaster } = useQuery({
     queryKey: ['ownZipCode', pageId, masterId, addressZipCode],
-    queryFn: isDue ? () => updateMasterZipCodeData(addressZipCode).then(() => null) : skipToken,
-    notifyOnChangeProps: [],
+    queryFn: isDue
+      ? async () => {
+          const master = await commerceDataSource.fetchProduct(namedMaster.id, addressZipCode);
+          setOwnZipCode(master.c_zipCodeForSDDOrNDD);
+          return master;
+        }
+      : skipToken,
   });
+  const masterZipCodeData = namedZipCode || !ownMaster ? namedMaster : ownMaster;
+
+  async function updateMasterZipCodeData(newZipCode: string) {
+    if (masterZipCodeData) client.setQueryData(queryKey, await fetchMaster(masterZipCodeData.id, newZipCode));
+  }
 
   return {
     zipCode,
