@@ -58,7 +58,14 @@ export function MainPage(props: Props) {
 
   return (
     <Rising duration={1000} distance={98} style={styles.fill}>
-      <Filters {...props} shouldShow={!selectedItem} />
+      <Filters
+        {...props}
+        shouldShow={!selectedItem}
+        setSelectedFilter={(label) => {
+          props.clearSelection();
+          props.setSelectedFilter(label);
+        }}
+      />
       <AnimatedScrollView
         {...scrollProps}
         testID="wardrobe-scroll"

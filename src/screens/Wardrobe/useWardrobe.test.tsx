@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
+import { sleep } from '@/foundation/utils/sleep';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchDiscoverAction } from '@/state/discover/fetchDiscover';
 import { setAccountLoadingDuringAppLaunch } from '@/state/global/setters';
 import { signInAs } from '@/testing/commerce';
+import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { YourDreamWardrobeCarousel } from './landing/YourDreamWardrobeCarousel';
@@ -51,6 +53,21 @@ test('stories that could not be read are asked for again, and not called none', 
 });
 
 const Purchases = () => <MainPage {...useWardrobeItems()} {...useSelectedItem()} />;
+
+test('another filter overtakes the press of a piece that is still on its way', async () => {
+  const store = createTestStore();
+  await signInMember(store);
+  act(() => setAccountLoadingDuringAppLaunch(store.dispatch, false));
+  renderWithApp(<Purchases />, { store });
+  await screen.findByText('14 items');
+  const slow = sandbox().breakRequest(/\/products\/\d+\?/, 'stall');
+  choose('The Terrace Linen Dress');
+  await act(() => slow.reached);
+  fireEvent.press(screen.getByRole('radio', { name: 'Men' }));
+  slow.mend();
+  await act(() => sleep(300));
+  expect(screen.getByRole('button', { name: 'The Heritage Cable Sweater' })).toBeOnTheScreen();
+});
 
 test('the wardrobe of a member whose account cannot be read is not empty, and comes with another try', async () => {
   await signInAs();

@@ -53,7 +53,7 @@ export function useWardrobeItems() {
 /** The piece whose page is shown. The list knows too little of a piece, so a press fetches it whole. */
 export function useSelectedItem() {
   const [selectedItem, setSelectedItem] = useState<NormalizedProduct>();
-  const { mutate } = useMutation({
+  const { mutate, reset } = useMutation({
     mutationFn: (id: string) => commerceDataSource.fetchProduct(id),
     onError: reportFailure,
   });
@@ -61,6 +61,10 @@ export function useSelectedItem() {
   return {
     selectedItem,
     selectItem: useCallback((id: string) => mutate(id, { onSuccess: setSelectedItem }), [mutate]),
-    clearSelection: useCallback(() => setSelectedItem(undefined), []),
+    /** Forgets a press, too, whose piece is still on its way. */
+    clearSelection: useCallback(() => {
+      reset();
+      setSelectedItem(undefined);
+    }, [reset]),
   };
 }
