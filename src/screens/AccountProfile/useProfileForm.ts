@@ -1,7 +1,7 @@
 import type { CustomerAccount, ProfileField } from '@/commerce/records/customer';
 import type { AccountChanges } from '@/commerce/types';
 import { useEditAccount } from '@/features/account/forms/useEditAccount';
-import { useRecordForm } from '@/features/account/forms/useRecordForm';
+import { useRecordForm } from '@/features/address/useRecordForm';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 import { useAppSelector } from '@/state/hooks';

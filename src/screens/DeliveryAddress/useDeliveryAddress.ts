@@ -2,7 +2,7 @@ import pick from 'lodash/pick';
 import { useState } from 'react';
 import { shopperValues } from '@/commerce/address/addressForm';
 import { isMissing } from '@/commerce/client/errors';
-import { useRecordForm } from '@/features/account/forms/useRecordForm';
+import { useRecordForm } from '@/features/address/useRecordForm';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import { explainFailure } from '@/foundation/errors/explainFailure';
 import { useFormError } from '@/foundation/forms/useFormError';

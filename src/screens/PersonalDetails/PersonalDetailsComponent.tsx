@@ -7,7 +7,7 @@ import { InlineLink } from '@/components/TextLink/InlineLink';
 import { Banner } from '@/features/account/forms/Banner';
 import { FormBody } from '@/features/account/forms/FormBody';
 import { useEditAccount } from '@/features/account/forms/useEditAccount';
-import { useRecordForm } from '@/features/account/forms/useRecordForm';
+import { useRecordForm } from '@/features/address/useRecordForm';
 import { toPrivacyPolicy } from '@/foundation/destinations/web';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';

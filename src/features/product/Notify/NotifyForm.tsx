@@ -1,12 +1,11 @@
-import { useFormik } from 'formik';
-import { useEffect } from 'react';
+import { useQuery } from '@tanstack/react-query';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { string as text } from 'yup';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { formikField } from '@/components/FormTextInput/formikField';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
-import { logError } from '@/foundation/errors/logError';
+import { useRecordForm } from '@/features/address/useRecordForm';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue } from '@/foundation/storage/storageValues';
@@ -28,20 +27,13 @@ interface Props {
 
 export function NotifyForm({ onSubmit, errorSubmitting, textInputContainerStyles }: Props) {
   const accountEmail = useAppSelector(getEmail);
-  const form = useFormik({
-    initialValues: { email: accountEmail },
-    validationSchema,
-    onSubmit: ({ email }) => onSubmit(email),
+  const { data: lastEmail = '' } = useQuery({
+    queryKey: ['notifyGuestEmail'],
+    queryFn: async () => (await getStorageValue(AsyncStorageKeys.NotifyGuestEmail)) ?? '',
   });
-  const { setValues } = form;
-
-  useEffect(() => {
-    // What the shopper has typed in the meantime stays.
-    const offer = (known: string) => void setValues(({ email }) => ({ email: email || known }));
-    if (accountEmail) offer(accountEmail);
-    else
-      getStorageValue(AsyncStorageKeys.NotifyGuestEmail).then((stored) => stored && offer(stored), logError);
-  }, [accountEmail, setValues]);
+  const form = useRecordForm({ email: accountEmail || lastEmail }, validationSchema, (_typed, { email }) =>
+    onSubmit(email),
+  );
 
   return (
     <View>

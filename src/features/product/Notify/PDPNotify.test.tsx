@@ -5,11 +5,12 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import { env } from '@/framework/env/env';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { accountActions } from '@/state/account/accountActions';
 import { logout } from '@/state/account/logout';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
 import { passTime } from '@/testing/interactions';
-import { aProduct } from '@/testing/records';
+import { anAccount, aProduct } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
@@ -76,6 +77,20 @@ it('offers a guest the last address used, and a member their own', async () => {
   await signInMember(store);
   showBox({}, store);
   expect(field()).toHaveDisplayValue(shopSamples.member.email);
+});
+
+it('follows a member who changes their address elsewhere, but for what they have typed here', async () => {
+  const store = createTestStore();
+  const changeAccount = (email: string) =>
+    act(() => void store.dispatch({ type: accountActions.fetchAccount.done, value: anAccount({ email }) }));
+  changeAccount('old@example.com');
+  showBox({}, store);
+  changeAccount('new@example.com');
+  expect(field()).toHaveDisplayValue('new@example.com');
+
+  fireEvent.changeText(field(), 'typed@example.com');
+  changeAccount('newer@example.com');
+  expect(field()).toHaveDisplayValue('typed@example.com');
 });
 
 it('leaves nothing of a member’s address to who comes after them', async () => {
