@@ -1,6 +1,6 @@
 import range from 'lodash/range';
 import { memo, useImperativeHandle, useMemo, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { os } from '@/platform/device/device';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { AutoplayTimer } from './AutoplayTimer';
@@ -37,6 +37,9 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
   const { data, renderItem, sliderWidth, itemWidth, loop = false } = props;
   const { inactiveSlideOpacity = 1, inactiveSlideScale = 1, activeSlideAlignment = 'center' } = props;
   const isStack = props.layout === 'stack';
+  /** Most slides only scroll along with their row. */
+  const isPlain =
+    !isStack && !props.slideInterpolatedStyle && inactiveSlideOpacity === 1 && inactiveSlideScale === 1;
   const {
     scrollInterpolator = isStack ? stackScrollInterpolator : defaultScrollInterpolator,
     slideInterpolatedStyle = isStack ? stackAnimatedStyles : plainAnimatedStyles,
@@ -54,6 +57,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
     return {
       offsets: places.map(track.offsetOf),
       motions: places.map((place) => {
+        if (isPlain) return { place };
         const position = scrollX.interpolate({
           ...scrollInterpolator(place, settings),
           extrapolate: 'clamp',
@@ -62,6 +66,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
       }),
     };
   }, [
+    isPlain,
     track,
     itemWidth,
     inactiveSlideOpacity,
@@ -85,18 +90,20 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
     const item = data[index];
     const isCopy = place !== track.placeOf(index);
     const isCovered = isStack && place !== activePlace;
-    return (
-      <Animated.View
-        key={place}
-        testID={place === activePlace ? 'current-slide' : undefined}
-        {...offeredOnce(isCopy, place === activePlace)}
-        style={[props.slideStyle, { width: itemWidth }, isCovered && styles.covered, motion]}
-      >
-        {item !== undefined && <SlideContent render={renderItem} item={item} index={index} />}
-      </Animated.View>
+    const frame = {
+      testID: place === activePlace ? 'current-slide' : undefined,
+      ...offeredOnce(isCopy, place === activePlace),
+      style: [props.slideStyle, { width: itemWidth }, isCovered && styles.covered],
+      children: item !== undefined && <SlideContent render={renderItem} item={item} index={index} />,
+    };
+    return motion ? (
+      <Animated.View key={place} {...frame} style={[frame.style, motion]} />
+    ) : (
+      <View key={place} {...frame} />
     );
   });
 
+  const Row = isPlain ? ScrollView : AnimatedScrollView;
   const room = Math.max(0, sliderWidth - itemWidth);
   const paddingLeft = room * ALIGNMENT_SHARE[activeSlideAlignment];
   const paddingRight = room - paddingLeft + (track.length - slides.length) * itemWidth;
@@ -110,8 +117,9 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
           snapToNext={handle.snapToNext}
         />
       )}
-      <AnimatedScrollView
+      <Row
         {...snapping.scrollHandlers}
+        onScroll={isPlain ? snapping.follow : snapping.followNatively}
         ref={snapping.scrollView}
         testID={props.testID ?? 'snap-carousel'}
         horizontal
@@ -130,7 +138,7 @@ export function SnapCarousel<Item>(props: SnapCarouselProps<Item>) {
         contentContainerStyle={{ paddingLeft, paddingRight }}
       >
         {slides}
-      </AnimatedScrollView>
+      </Row>
     </>
   );
 }

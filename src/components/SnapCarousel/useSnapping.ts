@@ -121,11 +121,13 @@ export function useSnapping(track: Track, firstItem: number, events: SnapEvents)
       },
     };
 
+    /** For slides that move with `scrollX`. */
+    const followNatively = Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
+      useNativeDriver: true,
+      listener: follow,
+    });
+
     const scrollHandlers = {
-      onScroll: Animated.event([{ nativeEvent: { contentOffset: { x: scrollX } } }], {
-        useNativeDriver: true,
-        listener: follow,
-      }),
       onScrollBeginDrag() {
         motion.phase = 'dragging';
         motion.target = undefined;
@@ -159,7 +161,7 @@ export function useSnapping(track: Track, firstItem: number, events: SnapEvents)
       },
     };
 
-    return { handle, scrollHandlers };
+    return { handle, follow, followNatively, scrollHandlers };
   }, [latest, motion, scrollX]);
 
   useEffect(() => () => clearTimeout(motion.restTimer), [motion]);

@@ -12,26 +12,26 @@ interface ScreenWrapOptions {
   provider?: ComponentType<PropsWithChildren>;
 }
 
-function AppProviders({
+/** The app-wide providers that go around every screen and modal. */
+export function makeScreenWrapper({
   app,
   store,
   api,
   provider: Provider = Fragment,
-  children,
-}: PropsWithChildren<ScreenWrapOptions>) {
-  const content = (
-    <InjectedContextProvider token={API_CONTEXT_TOKEN} value={api}>
-      <Provider>{children}</Provider>
-    </InjectedContextProvider>
-  );
-  return (
-    <InjectedContextProvider token={APP_CONTEXT_TOKEN} value={app}>
-      {store ? <StoreProvider store={store}>{content}</StoreProvider> : content}
-    </InjectedContextProvider>
-  );
-}
-
-/** The app-wide providers that go around every screen and modal. */
-export function makeScreenWrapper(options: ScreenWrapOptions): ComponentType<PropsWithChildren> {
-  return ({ children }) => <AppProviders {...options}>{children}</AppProviders>;
+}: ScreenWrapOptions): ComponentType<PropsWithChildren> {
+  return ({ children }) => {
+    let content = <Provider>{children}</Provider>;
+    if (api)
+      content = (
+        <InjectedContextProvider token={API_CONTEXT_TOKEN} value={api}>
+          {content}
+        </InjectedContextProvider>
+      );
+    if (store) content = <StoreProvider store={store}>{content}</StoreProvider>;
+    return (
+      <InjectedContextProvider token={APP_CONTEXT_TOKEN} value={app}>
+        {content}
+      </InjectedContextProvider>
+    );
+  };
 }

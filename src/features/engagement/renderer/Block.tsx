@@ -1,6 +1,6 @@
-import type { ReactElement } from 'react';
+import { PureComponent, type ReactElement, type ReactNode } from 'react';
 import type { InboxBlock } from '@/commerce/records/engagement';
-import { BlockBoundary } from './BlockBoundary';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { EngagementBlockRegistry } from './EngagementBlockRegistry';
 
 /** What a parent hands to a block and to the blocks nested in it. */
@@ -20,27 +20,54 @@ export const recordsOf = <Item extends object>(list: readonly Item[] | undefined
 export const dataKeyExtractor = ({ id, key, order, private_type }: InboxBlock, index: number): string =>
   String(id || key || order || `${String(private_type).toLowerCase()}_${index}`);
 
-/** Draws a record with the component that the registry names. An unknown type draws nothing. */
-export function Block({ block, ...inheritance }: Inheritance & { block: InboxBlock }) {
-  const { private_type = '', private_blocks, key: _key, ref: _ref, ...fields } = block;
-  const { defaults, overrides, types } = inheritance;
-  const Component = EngagementBlockRegistry.get(private_type)?.();
-  if (!Component || (types && !types.includes(private_type))) return null;
+interface BlockProps extends Inheritance {
+  block: InboxBlock;
+}
 
-  const inCard = (child: InboxBlock) => ({
-    ...child,
-    cardContainerStyle: block.containerStyle,
-  });
-  const nested = recordsOf(private_blocks);
-  const children = renderBlocks(private_type === 'Card' ? nested.map(inCard) : nested, inheritance);
+interface BlockState {
+  block?: InboxBlock;
+  hasFailed: boolean;
+}
 
-  return (
-    <BlockBoundary block={block}>
+/**
+ * Draws a record with the component that the registry names. An unknown type draws nothing, and one that cannot be drawn
+ * leaves a gap and no more. It is tried again when its record is replaced.
+ */
+export class Block extends PureComponent<BlockProps, BlockState> {
+  override state: BlockState = { hasFailed: false };
+
+  static getDerivedStateFromProps({ block }: BlockProps, state: BlockState): BlockState | null {
+    return block === state.block ? null : { block, hasFailed: false };
+  }
+
+  static getDerivedStateFromError(): Partial<BlockState> {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: unknown): void {
+    recordFailure(error);
+  }
+
+  override render(): ReactNode {
+    const { block, ...inheritance } = this.props;
+    const { private_type = '', private_blocks, key: _key, ref: _ref, ...fields } = block;
+    const { defaults, overrides, types } = inheritance;
+    const Component = EngagementBlockRegistry.get(private_type)?.();
+    if (this.state.hasFailed || !Component || (types && !types.includes(private_type))) return null;
+
+    const inCard = (child: InboxBlock) => ({
+      ...child,
+      cardContainerStyle: block.containerStyle,
+    });
+    const nested = recordsOf(private_blocks);
+    const children = renderBlocks(private_type === 'Card' ? nested.map(inCard) : nested, inheritance);
+
+    return (
       <Component
         {...{ ...defaults, ...fields, ...overrides, children: children.length > 0 ? children : undefined }}
       />
-    </BlockBoundary>
-  );
+    );
+  }
 }
 
 export function renderBlocks(blocks: InboxBlock[] | undefined, inheritance?: Inheritance): ReactElement[] {

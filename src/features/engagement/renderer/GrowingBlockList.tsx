@@ -1,4 +1,4 @@
-import { memo, type ReactElement, useRef, useState } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { InboxBlock } from '@/commerce/records/engagement';
 import { useReadsAhead } from '@/platform/accessibility/settings';
@@ -7,8 +7,6 @@ import { ScrollView } from '@/platform/scroll/ScrollView';
 import { Block, dataKeyExtractor } from './Block';
 import type { BlockListSettings } from './BlockList';
 import { usePull } from './usePull';
-
-const Row = memo(Block);
 
 /** A card and, for some shoppers, what is small or has nothing to show. */
 const ON_FIRST_SCREEN = 4;
@@ -56,7 +54,7 @@ export function GrowingBlockList({
     >
       {renderInfo?.()}
       {blocks.slice(0, drawn).map((block, index) => (
-        <Row key={dataKeyExtractor(block, index)} block={block} defaults={defaults} />
+        <Block key={dataKeyExtractor(block, index)} block={block} defaults={defaults} />
       ))}
       {drawn > blocks.length ? (
         renderFooterInfo?.()

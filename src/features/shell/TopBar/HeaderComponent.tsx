@@ -65,40 +65,37 @@ export const HeaderComponent = memo(function HeaderComponent(props: HeaderCompon
     else void closeScreen();
   };
 
-  return (
-    <Animated.View
-      style={[
-        styles.bar,
-        props.showBottomBorder && styles.ruled,
-        props.containerStyles,
-        props.animatedStyles,
-      ]}
-    >
-      <View style={[styles.row, { paddingHorizontal }, props.contentStyles]}>
-        {props.hideBackButton ? null : (
-          <Pressable
-            role="button"
-            aria-label={string(keys.accessibility.backBtnLabel)}
-            hitSlop={HIT_SLOP}
-            onPress={goBack}
-            style={[styles.side, styles.back, { left: paddingHorizontal }]}
-          >
-            <Image
-              source={inverseTopBar ? assetsImages.arrowLight : assetsImages.arrowBackIcon}
-              resizeMode="contain"
-              style={styles.arrow}
-            />
-          </Pressable>
-        )}
-        {customTitle ? customTitle() : <Title {...props} />}
-        {props.hideRightActions ? null : (
-          <View style={[styles.side, styles.actions, { right: paddingHorizontal }]}>
-            <SearchButton inverse={inverseTopBar} />
-            <BagButton inverse={inverseTopBar} />
-          </View>
-        )}
-      </View>
-    </Animated.View>
+  const barStyle = [styles.bar, props.showBottomBorder && styles.ruled, props.containerStyles];
+  const row = (
+    <View style={[styles.row, { paddingHorizontal }, props.contentStyles]}>
+      {props.hideBackButton ? null : (
+        <Pressable
+          role="button"
+          aria-label={string(keys.accessibility.backBtnLabel)}
+          hitSlop={HIT_SLOP}
+          onPress={goBack}
+          style={[styles.side, styles.back, { left: paddingHorizontal }]}
+        >
+          <Image
+            source={inverseTopBar ? assetsImages.arrowLight : assetsImages.arrowBackIcon}
+            resizeMode="contain"
+            style={styles.arrow}
+          />
+        </Pressable>
+      )}
+      {customTitle ? customTitle() : <Title {...props} />}
+      {props.hideRightActions ? null : (
+        <View style={[styles.side, styles.actions, { right: paddingHorizontal }]}>
+          <SearchButton inverse={inverseTopBar} />
+          <BagButton inverse={inverseTopBar} />
+        </View>
+      )}
+    </View>
+  );
+  return props.animatedStyles ? (
+    <Animated.View style={[barStyle, props.animatedStyles]}>{row}</Animated.View>
+  ) : (
+    <View style={barStyle}>{row}</View>
   );
 });
 

@@ -1,4 +1,4 @@
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { brandMarks } from '@/foundation/theme/images/brandMarks';
 import { palette } from '@/foundation/theme/palette';
 import type { AnimationProps } from './types';
@@ -9,9 +9,12 @@ function WordMarkReveal({ progress, style, color }: AnimationProps & { color: st
   const scaleX = progress.interpolate({ inputRange: [0.4, 1], outputRange: [0, 1], extrapolate: 'clamp' });
   return (
     <View aria-hidden style={[styles.frame, style]}>
-      <Animated.View style={{ opacity }}>
-        <Image source={brandMarks.wordMark} tintColor={color} resizeMode="contain" style={styles.wordMark} />
-      </Animated.View>
+      <Animated.Image
+        source={brandMarks.wordMark}
+        tintColor={color}
+        resizeMode="contain"
+        style={[styles.wordMark, { opacity }]}
+      />
       <Animated.View style={[styles.rule, { backgroundColor: color, transform: [{ scaleX }] }]} />
     </View>
   );

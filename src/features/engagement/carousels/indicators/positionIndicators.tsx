@@ -1,5 +1,6 @@
 import range from 'lodash/range';
-import { Animated, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useCarouselContext } from '@/features/engagement/carousels/frame/CarouselContext';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { useEasedValue } from '@/foundation/hooks/useEasedValue';
@@ -10,25 +11,25 @@ import type { IndicatorProps } from './types';
 const DASHES_WIDTH = 160;
 const DASH_GAP = 10;
 
-function Dash({ isFilled, baseColor }: { isFilled: boolean; baseColor?: string }) {
-  const { knob, track } = useIndicatorColors(baseColor);
+function DashFill({ isFilled, style }: { isFilled: boolean; style: ViewStyle }) {
   const share = useEasedValue(isFilled ? 1 : 0, { from: 0 });
-  return (
-    <View style={[styles.dash, track]}>
-      <Fill share={share} style={knob} />
-    </View>
-  );
+  return <Fill share={share} style={style} />;
 }
 
 /** One dash for each slide, filled up to the current one. */
 export function Dashes({ baseColor, style }: IndicatorProps) {
   const { currentItem, totalItems } = useCarouselContext();
+  const { knob, track } = useIndicatorColors(baseColor);
+  const [furthest, setFurthest] = useState(currentItem);
+  if (currentItem > furthest) setFurthest(currentItem);
   // Many dashes move closer together, or nothing would be left of them.
   const gap = Math.min(DASH_GAP, DASHES_WIDTH / totalItems / 2);
   return (
     <Rail style={[styles.dashes, { gap }, style]}>
       {range(totalItems).map((slide) => (
-        <Dash key={slide} isFilled={slide < currentItem} baseColor={baseColor} />
+        <View key={slide} style={[styles.dash, track]}>
+          {slide < furthest ? <DashFill isFilled={slide < currentItem} style={knob} /> : null}
+        </View>
       ))}
     </Rail>
   );
