@@ -1,10 +1,10 @@
-import type { AxiosResponse } from 'axios';
 import {
   type CommerceCloudMiddleware,
   commerceCloudMiddleware,
 } from '@/commerce/middleware/commerceCloudMiddleware';
 import type { ProductSearchHitDocument } from '@/commerce/wire/search';
 import { QVNetwork } from '@/framework/network/QVNetwork';
+import type { HttpResponse } from '@/platform/http/HttpClient';
 import { documentOf } from './answers';
 import { REQUEST_TIMEOUT_MS } from './plainFetch';
 import type { AddressedRequest, CommerceCloudOptions, HttpMethod, RequestOptions, RequestUrl } from './types';
@@ -30,8 +30,7 @@ export abstract class DemandwareBase {
     this.middleware = options.middleware ?? commerceCloudMiddleware;
     this.masterToVariantProductId = options.masterToVariantProductId ?? ((hit) => hit.product_id);
     this.client =
-      options.networkClient ??
-      new QVNetwork({ baseURL: endpoint, withCredentials: true, headers: { 'x-dw-client-id': clientId } });
+      options.networkClient ?? new QVNetwork({ baseURL: endpoint, headers: { 'x-dw-client-id': clientId } });
   }
 
   /** Sends a request as the current shopper. */
@@ -39,14 +38,14 @@ export abstract class DemandwareBase {
     method: HttpMethod,
     url: RequestUrl,
     options?: RequestOptions,
-  ): Promise<AxiosResponse<T>>;
+  ): Promise<HttpResponse<T>>;
 
   /** Every request passes here, which is where the app's client hooks its pipeline in. */
-  protected send<T>(request: AddressedRequest): Promise<AxiosResponse<T>> {
+  protected send<T>(request: AddressedRequest): Promise<HttpResponse<T>> {
     return this.transmit(request);
   }
 
-  protected transmit<T>(request: AddressedRequest): Promise<AxiosResponse<T>> {
+  protected transmit<T>(request: AddressedRequest): Promise<HttpResponse<T>> {
     return this.client.request({ timeout: REQUEST_TIMEOUT_MS, ...request });
   }
 
@@ -55,7 +54,7 @@ export abstract class DemandwareBase {
   }
 
   /** For what the shop does without a word, or answers with a document that nobody reads. */
-  protected async acknowledged(answer: Promise<AxiosResponse>): Promise<void> {
+  protected async acknowledged(answer: Promise<HttpResponse>): Promise<void> {
     const response = await answer;
     if (response.status !== 204) documentOf(response);
   }

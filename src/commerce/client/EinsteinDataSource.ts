@@ -1,7 +1,8 @@
-import type { AxiosRequestConfig, AxiosResponse, Method } from 'axios';
 import type { Recommendation, RecommenderKey } from '@/commerce/recommendations/types';
 import { RecommendedProductsName } from '@/foundation/constants/product';
 import type { QVNetwork } from '@/framework/network/QVNetwork';
+import type { HttpResponse, RequestConfig } from '@/platform/http/HttpClient';
+import type { HttpMethod } from './types';
 
 interface EinsteinOptions {
   networkClient: QVNetwork;
@@ -36,7 +37,7 @@ export class EinsteinDataSource {
   constructor(private readonly options: EinsteinOptions) {}
 
   /** The service knows the app by its client id, and is never given the shopper's token. */
-  authRequest<T>(method: Method, url: string, options?: AxiosRequestConfig): Promise<AxiosResponse<T>> {
+  authRequest<T>(method: HttpMethod, url: string, options?: RequestConfig): Promise<HttpResponse<T>> {
     return this.options.networkClient.request<T>({ ...options, method, url });
   }
 

@@ -1,4 +1,4 @@
-import type { AxiosResponse } from 'axios';
+import type { HttpResponse } from '@/platform/http/HttpClient';
 
 /**
  * Each document of the shop has one of these: what it is known by, or how much it lists. An error that a proxy answers in its
@@ -29,7 +29,7 @@ export const isShopDocument = (answer: unknown): boolean =>
   OWN_MEMBERS.some((member) => member in answer);
 
 /** The document that the shop has answered with. */
-export function documentOf<T>({ data }: AxiosResponse<T>): T {
+export function documentOf<T>({ data }: HttpResponse<T>): T {
   if (!isShopDocument(data)) throw new Error('The answer is not a document of the shop');
   return data;
 }

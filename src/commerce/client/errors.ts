@@ -1,10 +1,9 @@
-import { isAxiosError } from 'axios';
 import type { FaultDocument } from '@/commerce/wire/common';
+import { responseOf } from '@/platform/http/HttpClient';
 
 /** The backend's fault document, when the failure is an answer that carries one. */
-export function faultOf(error: unknown): FaultDocument['fault'] {
-  return isAxiosError<FaultDocument | null>(error) ? error.response?.data?.fault : undefined;
-}
+export const faultOf = (error: unknown): FaultDocument['fault'] =>
+  responseOf<FaultDocument | null>(error)?.data?.fault;
 
 /** An answer that says nothing about the request: it may well go through in a moment. */
 export const isPassingFailure = (status: number): boolean => status === 429 || status >= 500;
@@ -15,21 +14,19 @@ export class MissingError extends Error {}
 /** Whether the backend answered and turned the request down. An outage says nothing about the request. */
 export function isRefusal(error: unknown): boolean {
   if (error instanceof MissingError) return true;
-  const status = isAxiosError(error) ? error.response?.status : undefined;
+  const status = responseOf(error)?.status;
   return status !== undefined && !isPassingFailure(status) && faultOf(error) !== undefined;
 }
 
 /** Whether the backend answered that it has no such thing. */
 export const isMissing = (error: unknown): boolean =>
-  error instanceof MissingError ||
-  (isRefusal(error) && isAxiosError(error) && error.response?.status === 404);
+  error instanceof MissingError || (isRefusal(error) && responseOf(error)?.status === 404);
 
 /** Whether the basket has been ordered or given up. */
 export const isBasketGone = (error: unknown): boolean => faultOf(error)?.type === 'BasketNotFoundException';
 
 /** Whether the backend answered that the token is not, or no longer, good. */
-export const isTokenRefused = (error: unknown): boolean =>
-  isAxiosError(error) && error.response?.status === 401;
+export const isTokenRefused = (error: unknown): boolean => responseOf(error)?.status === 401;
 
 /** Whether a thing exists that could not be read: it does not, or nobody can tell, as after an outage or a refused token. */
 export const existsDespite = (error: unknown): false | undefined =>

@@ -14,7 +14,7 @@ export const getSessionCookies = (): Promise<string> => getCookies(endpoint);
 /** The session's cookies belong to the shop API's host, so the storefront gets them by hand. */
 export async function storefrontOptions(headers: RequestHeaders): Promise<RequestOptions> {
   return {
-    withCredentials: false,
+    credentials: 'omit',
     headers: { ...headers, Authorization: AUTHORIZATION, Cookie: await getSessionCookies() },
   };
 }

@@ -1,8 +1,8 @@
-import type { AxiosRequestConfig } from 'axios';
 import type { CommerceCloudMiddleware } from '@/commerce/middleware/commerceCloudMiddleware';
 import type { CommerceToken } from '@/commerce/tokens/types';
 import type { ProductSearchHitDocument } from '@/commerce/wire/search';
 import type { QVNetwork } from '@/framework/network/QVNetwork';
+import type { RequestConfig } from '@/platform/http/HttpClient';
 
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 
@@ -11,11 +11,7 @@ export type RequestUrl = string | ((token: CommerceToken) => string);
 
 export type RequestHeaders = Record<string, string | undefined>;
 
-export interface RequestOptions
-  extends Pick<AxiosRequestConfig, 'baseURL' | 'responseType' | 'withCredentials'> {
-  headers?: RequestHeaders;
-  params?: object;
-  data?: unknown;
+export interface RequestOptions extends Omit<RequestConfig, 'method' | 'url'> {
   /** Who sends the request, when that is not the stored session: a sign-in is stored only once it is complete. */
   shopper?: CommerceToken;
   /** Who asked for it, when that may have been a while ago. */

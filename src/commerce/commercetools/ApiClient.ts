@@ -1,4 +1,5 @@
 import { stringify } from 'qs';
+import { NoDocumentError } from '@/commerce/commercetools/failures';
 import { isObject } from '@/foundation/utils/emptiness';
 import type { QVNetwork } from '@/framework/network/QVNetwork';
 
@@ -39,7 +40,7 @@ export class ApiClient {
       data: body,
       headers: await this.getHeaders(),
     });
-    if (!isPlatformDocument(data)) throw new Error('The answer is no document of the platform');
+    if (!isPlatformDocument(data)) throw new NoDocumentError();
     return data;
   }
 }

@@ -1,7 +1,7 @@
 import type { Cart } from '@commercetools/platform-sdk';
-import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import Decimal from 'decimal.js';
 import { QVNetwork } from '@/framework/network/QVNetwork';
+import { HttpError, type RequestConfig } from '@/platform/http/HttpClient';
 import { startCommercetools } from '@/testing/commercetools/startCommercetools';
 import { CommercetoolsDataSource } from './CommercetoolsDataSource';
 import { commercetoolsMiddleware } from './commercetoolsMiddleware';
@@ -18,13 +18,15 @@ const home = {
   countryCode: 'US',
 };
 
+const ANSWER = { url: '', statusText: '', headers: {}, setCookies: [] };
+
 let server: Awaited<ReturnType<typeof startCommercetools>>;
 let networkClient: QVNetwork;
 let source: CommercetoolsDataSource;
-let sent: InternalAxiosRequestConfig[];
+let sent: RequestConfig[];
 /** The next request whose address ends so gets no answer. */
 let unanswered: string | undefined;
-let failure: AxiosError;
+let failure: Error;
 
 const sentTo = (ending: string) => sent.filter(({ url }) => url?.endsWith(ending));
 
@@ -128,14 +130,14 @@ it('takes a guest’s cart to an order, right to the cent', async () => {
 });
 
 it.each([
-  ['there is no answer', undefined],
-  ['a gateway knows no such page', { status: 404, data: '<html>' }],
-])('makes no second cart when the first cannot be read, as %s', async (_, response) => {
+  ['there is no answer', new TypeError('Network request failed')],
+  ['a gateway knows no such page', new HttpError({ ...ANSWER, status: 404, data: '<html>' })],
+])('makes no second cart when the first cannot be read, as %s', async (_, reason) => {
   const { id } = await source.fetchCart();
   sent = [];
   unanswered = '/me/active-cart';
-  failure = Object.assign(new AxiosError('Network Error'), { response });
-  await expect(source.fetchCart()).rejects.toThrow('Network Error');
+  failure = reason;
+  await expect(source.fetchCart()).rejects.toBe(reason);
   expect(sentTo('/me/carts')).toEqual([]);
   expect((await source.fetchCart()).id).toBe(id);
 });
@@ -143,9 +145,7 @@ it.each([
 it('takes no answer of a proxy for a category', async () => {
   const [shirts] = (await source.fetchCategory('root')).categories;
   networkClient.instance.interceptors.response.use((answer) =>
-    answer.config.url?.endsWith(`/categories/${shirts?.id}`)
-      ? { ...answer, data: { error: 'Blocked' } }
-      : answer,
+    answer.url.endsWith(`/categories/${shirts?.id}`) ? { ...answer, data: { error: 'Blocked' } } : answer,
   );
   await expect(source.fetchCategory(shirts?.id)).rejects.toThrow('no document');
 });
@@ -157,7 +157,7 @@ it('signs a customer up and in, and keeps their addresses', async () => {
   const { token } = await source.login(email, 'Secret#1');
 
   const added = await source.addSavedAddress({ ...home, city: 'Albany' });
-  expect(sent.at(-1)?.headers.authorization).toBe(`Bearer ${token.access_token}`);
+  expect(sent.at(-1)?.headers?.authorization).toBe(`Bearer ${token.access_token}`);
   await source.editSavedAddress({ ...added, address2: 'Floor 2' });
   expect(await source.fetchSavedAddresses()).toMatchObject([
     { ...home, preferred: true },
@@ -196,7 +196,7 @@ it.each<[string, () => Promise<unknown>]>([
 it('fails to remove a promo code when the answer is a success without a cart', async () => {
   await source.fetchCart();
   networkClient.instance.interceptors.response.use((answer) =>
-    answer.config.method === 'post' ? { ...answer, status: 204, data: '' } : answer,
+    sent.at(-1)?.method === 'POST' ? { ...answer, status: 204, data: '' } : answer,
   );
   await expect(source.removePromo('code')).rejects.toThrow('An error has occurred removing the promo');
 });

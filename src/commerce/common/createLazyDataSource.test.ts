@@ -110,7 +110,7 @@ describe('commercetools', () => {
 
     expect(await unreachable.checkProduct(id)).toBeUndefined();
     expect(await unreachable.checkProductIndex('unknown')).toBeUndefined();
-    await expect(unreachable.fetchProducts([id])).rejects.toThrow('Network Error');
+    await expect(unreachable.fetchProducts([id])).rejects.toThrow('Network request failed');
   });
 
   it('keeps the address and the e-mail of a checkout', async () => {

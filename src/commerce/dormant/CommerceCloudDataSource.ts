@@ -1,4 +1,3 @@
-import type { AxiosResponse } from 'axios';
 import compact from 'lodash/compact';
 import { required } from '@/commerce/client/answers';
 import { PUT_OVERRIDE } from '@/commerce/client/headers';
@@ -43,6 +42,7 @@ import type { ShippingMethodResult } from '@/commerce/wire/shipment';
 import { path } from '@/foundation/utils/path';
 import { getUrlsParams } from '@/foundation/utils/url';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import type { HttpResponse } from '@/platform/http/HttpClient';
 import { CartNormalized } from './CartNormalized';
 import { CookieSessionClient } from './CookieSessionClient';
 import { okDocument } from './okDocument';
@@ -186,7 +186,7 @@ export class CommerceCloudDataSource extends CookieSessionClient implements Comm
     return this.changeCart('DELETE', path`/items/${itemId}`);
   }
 
-  async destroyCart(): Promise<AxiosResponse | undefined> {
+  async destroyCart(): Promise<HttpResponse | undefined> {
     const { id } = await this.fetchCart({ noNewRequest: true });
     return id ? this.authRequest('DELETE', path`/baskets/${id}`) : undefined;
   }
@@ -222,7 +222,7 @@ export class CommerceCloudDataSource extends CookieSessionClient implements Comm
     );
   }
 
-  addGiftCard(cartId: string, data: object): Promise<AxiosResponse<BasketDocument>> {
+  addGiftCard(cartId: string, data: object): Promise<HttpResponse<BasketDocument>> {
     const url = basketPath(cartId, '/payment_instruments?skip_authorization=true&locale=en-US');
     return this.authRequest('POST', url, { data, ofBag: true });
   }

@@ -1,4 +1,3 @@
-import type { AxiosResponse } from 'axios';
 import { required } from '@/commerce/client/answers';
 import { getCookies, hasStorefrontSession } from '@/commerce/client/cookies';
 import { registrationBody } from '@/commerce/client/mixins/AccountMixin';
@@ -14,6 +13,7 @@ import type { BasketsResult } from '@/commerce/wire/basket';
 import type { CustomerDocument } from '@/commerce/wire/customer';
 import { path } from '@/foundation/utils/path';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import type { HttpResponse } from '@/platform/http/HttpClient';
 import { CommerceCookieSessionManager } from './CommerceCookieSessionManager';
 import { okDocument } from './okDocument';
 
@@ -44,7 +44,7 @@ export class CookieSessionClient extends ShopApiClient {
     method: HttpMethod,
     url: RequestUrl,
     options: RequestOptions = {},
-  ): Promise<AxiosResponse<T>> {
+  ): Promise<HttpResponse<T>> {
     const token = await this.sessionManager.get();
     const address = typeof url === 'string' ? url : url(token);
     if (!address) return Promise.reject('Unauthorized');

@@ -1,7 +1,7 @@
-import { isAxiosError } from 'axios';
 import { faultOf } from '@/commerce/client/errors';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedPayment, PaymentInstruments } from '@/commerce/records/payment';
+import { responseOf } from '@/platform/http/HttpClient';
 import { amountDue } from './amountDue';
 
 /** The cart's first payment by this method; with `id`, that very payment. */
@@ -23,7 +23,7 @@ export const isCurrentApproval = ({ amount }: ApprovedPayPalPayment, cart: Norma
 
 /** The backend turned a request down because of the address, which came from the shopper's wallet. */
 export function isShippingAddressRefusal(error: unknown): boolean {
-  if (!isAxiosError(error) || error.response?.status !== 400) return false;
+  if (responseOf(error)?.status !== 400) return false;
   const statusCode = faultOf(error)?.arguments?.statusCode;
   return typeof statusCode === 'string' && statusCode.toLowerCase().includes('shipping address');
 }

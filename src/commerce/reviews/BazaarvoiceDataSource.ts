@@ -1,6 +1,5 @@
 import castArray from 'lodash/castArray';
 import uniq from 'lodash/uniq';
-import { stringify } from 'qs';
 import type {
   ResultsAnswer,
   ReviewDocument,
@@ -65,7 +64,6 @@ export class BazaarvoiceDataSource extends AbstractReviewDataSource {
       baseURL: endpoint,
       timeout: TIMEOUT_MS,
       params: { apiversion: apiversion || DEFAULT_API_VERSION, passkey },
-      paramsSerializer: (params) => stringify(params, { arrayFormat: 'repeat' }),
     });
   }
 

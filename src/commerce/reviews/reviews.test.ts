@@ -67,10 +67,7 @@ test.each(['fetchReviewDetails', 'fetchReviewSummary', 'fetchReviewStatistics'] 
     expect(newClient({ passkey: 'wrong' })[operation]({ ids: polo.id })).rejects.toThrow('passkey'),
 );
 
-test.each([
-  ['drop', /network/i],
-  ['not-json', /Network Error/],
-] as const)('a request that ends in "%s" rejects', async (failure, message) => {
+test.each(['drop', 'not-json'] as const)('a request that ends in "%s" rejects', async (failure) => {
   sandbox().breakRequest('/reviews/', failure);
-  await expect(fetchReviewSummary(polo.id)).rejects.toThrow(message);
+  await expect(fetchReviewSummary(polo.id)).rejects.toThrow('Network');
 });

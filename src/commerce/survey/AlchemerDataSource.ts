@@ -1,8 +1,8 @@
-import { type AxiosRequestConfig, isAxiosError } from 'axios';
 import minBy from 'lodash/minBy';
 import { path } from '@/foundation/utils/path';
 import { env } from '@/framework/env/env';
 import { QVNetwork } from '@/framework/network/QVNetwork';
+import { type RequestConfig, responseOf } from '@/platform/http/HttpClient';
 import { alchemerHiddenQuestionId, alchemerHiddenSfccId, alchemerQuestionId } from './questionIds';
 import type { SurveyAnswer, SurveyResponse } from './wire';
 
@@ -87,11 +87,11 @@ export class AlchemerDataSource {
     try {
       await this.send({ method: 'DELETE', url: addressOf(address) });
     } catch (error) {
-      if (!isAxiosError(error) || error.response?.status !== 404) throw error;
+      if (responseOf(error)?.status !== 404) throw error;
     }
   }
 
-  protected async send<Data>(request: AxiosRequestConfig): Promise<Data | undefined> {
+  protected async send<Data>(request: RequestConfig): Promise<Data | undefined> {
     const { data: body } = await this.client.request<SurveyAnswer<Data> | null>(request);
     // Some refusals come with status 200, and so does what a proxy answers in the service's place.
     if (!(body?.result_ok ?? body?.data)) {

@@ -1,21 +1,21 @@
-import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { QVNetwork } from '@/framework/network/QVNetwork';
+import type { HttpResponse, RequestConfig } from '@/platform/http/HttpClient';
 
 /** Has a call for each of the further methods, which this app names in `request`. */
 export class RestNetwork extends QVNetwork {
-  delete<T = unknown>(url: string, config?: AxiosRequestConfig): Promise<AxiosResponse<T>> {
-    return this.instance.delete<T>(url, config);
+  delete<T = unknown>(url: string, config?: RequestConfig): Promise<HttpResponse<T>> {
+    return this.request<T>({ ...config, method: 'DELETE', url });
   }
 
-  head<T = unknown>(url: string, config?: AxiosRequestConfig): Promise<AxiosResponse<T>> {
-    return this.instance.head<T>(url, config);
+  head<T = unknown>(url: string, config?: RequestConfig): Promise<HttpResponse<T>> {
+    return this.request<T>({ ...config, method: 'HEAD', url });
   }
 
-  put<T = unknown>(url: string, body?: unknown, config?: AxiosRequestConfig): Promise<AxiosResponse<T>> {
-    return this.instance.put<T>(url, body, config);
+  put<T = unknown>(url: string, data?: unknown, config?: RequestConfig): Promise<HttpResponse<T>> {
+    return this.request<T>({ ...config, method: 'PUT', url, data });
   }
 
-  patch<T = unknown>(url: string, body?: unknown, config?: AxiosRequestConfig): Promise<AxiosResponse<T>> {
-    return this.instance.patch<T>(url, body, config);
+  patch<T = unknown>(url: string, data?: unknown, config?: RequestConfig): Promise<HttpResponse<T>> {
+    return this.request<T>({ ...config, method: 'PATCH', url, data });
   }
 }

@@ -1,17 +1,22 @@
-import type { AxiosAdapter, AxiosResponse } from 'axios';
+import type { HttpResponse } from '@/platform/http/HttpClient';
+import type { Transport } from '@/platform/http/types';
 import { QVNetwork } from './QVNetwork';
 
-const adapter: AxiosAdapter = async (config) => {
-  if (config.url === '/broken') throw new Error('broken');
-  return { data: 'body', status: 200, statusText: 'OK', headers: {}, config };
-};
-const appending = (mark: string) => (response: AxiosResponse) => ({
+const mockAnswer = { status: 200, statusText: 'OK', headers: {}, setCookies: [], body: '"body"' };
+jest.mock('@/platform/http/transport', () => ({
+  transport: (async (url) => {
+    if (url === '/broken') throw new Error('broken');
+    return { ...mockAnswer, url };
+  }) satisfies Transport,
+}));
+
+const appending = (mark: string) => (response: HttpResponse) => ({
   ...response,
   data: `${response.data}${mark}`,
 });
 
 test('manages one response interceptor and leaves those of its callers alone', async () => {
-  const network = new QVNetwork({ adapter, responseIntercept: appending('-first') });
+  const network = new QVNetwork({ responseIntercept: appending('-first') });
   network.instance.interceptors.response.use(appending('-own'));
   expect((await network.get('/')).data).toBe('body-first-own');
 
@@ -23,7 +28,7 @@ test('manages one response interceptor and leaves those of its callers alone', a
 });
 
 test('an error handler alone replaces failures and passes answers through', async () => {
-  const network = new QVNetwork({ adapter, responseError: () => ({ data: 'recovered' }) });
+  const network = new QVNetwork({ responseError: () => ({ ...mockAnswer, url: '', data: 'recovered' }) });
   expect((await network.get('/broken')).data).toBe('recovered');
   expect((await network.get('/')).data).toBe('body');
 });

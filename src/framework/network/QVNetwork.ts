@@ -1,28 +1,27 @@
-import axios, { type Axios, type AxiosRequestConfig, type AxiosResponse } from 'axios';
-import { httpAdapter } from '@/platform/http/httpAdapter';
+import {
+  HttpClient,
+  type HttpResponse,
+  type Interceptor,
+  type RequestConfig,
+} from '@/platform/http/HttpClient';
 
 export interface QVNetworkInterceptors {
   /** Called with each successful response; its result replaces the response. */
-  responseIntercept?: (response: AxiosResponse) => AxiosResponse | Promise<AxiosResponse>;
+  responseIntercept?: Interceptor<HttpResponse>[0];
   /** Called with each failure; its result or rejection replaces the failure. */
-  responseError?: (error: unknown) => unknown;
+  responseError?: Interceptor<HttpResponse>[1];
 }
 
-export interface QVNetworkConfig extends AxiosRequestConfig, QVNetworkInterceptors {}
-
-// The library's defaults that matter here. It copies all of them for each request.
-const { transformRequest, transformResponse, validateStatus, headers } = axios.defaults;
-const defaults = { adapter: httpAdapter, transformRequest, transformResponse, validateStatus };
-const { Accept } = headers.common;
+export interface QVNetworkConfig extends RequestConfig, QVNetworkInterceptors {}
 
 /** The HTTP client under every REST client of the app. */
 export class QVNetwork {
   /** Exposed so that a client can install interceptors of its own. */
-  readonly instance: Axios;
-  private interceptor?: number;
+  readonly instance: HttpClient;
+  private interceptor?: Interceptor<HttpResponse>;
 
   constructor({ responseIntercept, responseError, ...settings }: QVNetworkConfig = {}) {
-    this.instance = new axios.Axios({ ...defaults, ...settings, headers: { Accept, ...settings.headers } });
+    this.instance = new HttpClient(settings);
     this.setInterceptor({ responseIntercept, responseError });
   }
 
@@ -40,15 +39,15 @@ export class QVNetwork {
     }
   }
 
-  request<T = unknown>(config: AxiosRequestConfig): Promise<AxiosResponse<T>> {
+  request<T = unknown>(config: RequestConfig): Promise<HttpResponse<T>> {
     return this.instance.request<T>(config);
   }
 
-  get<T = unknown>(url: string, config?: AxiosRequestConfig): Promise<AxiosResponse<T>> {
-    return this.instance.get<T>(url, config);
+  get<T = unknown>(url: string, config?: RequestConfig): Promise<HttpResponse<T>> {
+    return this.request<T>({ ...config, method: 'GET', url });
   }
 
-  post<T = unknown>(url: string, body?: unknown, config?: AxiosRequestConfig): Promise<AxiosResponse<T>> {
-    return this.instance.post<T>(url, body, config);
+  post<T = unknown>(url: string, data?: unknown, config?: RequestConfig): Promise<HttpResponse<T>> {
+    return this.request<T>({ ...config, method: 'POST', url, data });
   }
 }

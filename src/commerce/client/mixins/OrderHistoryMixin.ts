@@ -111,10 +111,8 @@ export function OrderHistoryMixin(Base: ReturnType<typeof ShopperTokenMixin>) {
         return `/sessions?client_id=${this.clientId}`;
       };
       try {
-        const { headers, request } = await this.authRequest('POST', url, { withCredentials: true });
-        for (const cookie of headers['set-cookie'] ?? []) {
-          await cookieStore.setFromResponse(request.responseURL, cookie);
-        }
+        const answer = await this.authRequest('POST', url);
+        for (const cookie of answer.setCookies) await cookieStore.setFromResponse(answer.url, cookie);
         // The holder may have signed out meanwhile, and the next member would be served their orders.
         if (holderId !== (await getToken())?.token.customer_id) await clearCookies();
       } catch (error) {

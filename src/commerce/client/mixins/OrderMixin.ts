@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios';
 import {
   isBasketGone,
   isMissing,
@@ -20,6 +19,7 @@ import type { OrderDocument } from '@/commerce/wire/order';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
 import { path } from '@/foundation/utils/path';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { responseOf } from '@/platform/http/HttpClient';
 import type { PaymentMixin } from './PaymentMixin';
 
 /** A request that found no token to go out with was never sent. What is missing has been ordered before. */
@@ -29,8 +29,7 @@ const mayHaveArrived = (failure: unknown) =>
   (!isRefusal(failure) || isMissing(failure));
 
 /** Whether the shop itself says that it has failed. A gateway that gives up says no more than a time-out does. */
-const isAnswered = (failure: unknown) =>
-  isAxiosError(failure) && Boolean(failure.response) && ![502, 504].includes(failure.response?.status ?? 0);
+const isAnswered = (failure: unknown) => ![undefined, 502, 504].includes(responseOf(failure)?.status);
 
 /**
  * Places orders, and finds those whose answer was lost: what was sent is noted before it goes out (`sentOrders.ts`), and the

@@ -1,4 +1,3 @@
-import type { AxiosResponse } from 'axios';
 import type { DemandwareBase } from '@/commerce/client/DemandwareBase';
 import { existsDespite, wrapFailure } from '@/commerce/client/errors';
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
@@ -15,6 +14,7 @@ import { getElementsByNumberGroup } from '@/foundation/utils/lists';
 import { path } from '@/foundation/utils/path';
 import { sleep } from '@/foundation/utils/sleep';
 import { getUrlsParams } from '@/foundation/utils/url';
+import type { HttpResponse } from '@/platform/http/HttpClient';
 
 type ProductsResult = ListResult<ProductDocument>;
 
@@ -71,7 +71,7 @@ export function ProductMixin(Base: typeof DemandwareBase) {
       return normalizeAll(documents, categoryId);
     }
 
-    rawFetchProducts(ids: string[]): Promise<AxiosResponse<ProductsResult>[]> {
+    rawFetchProducts(ids: string[]): Promise<HttpResponse<ProductsResult>[]> {
       return Promise.all(
         getElementsByNumberGroup(ids, MAX_IDS_PER_REQUEST).map((batch) =>
           this.send<ProductsResult>({

@@ -1,4 +1,3 @@
-import type { AxiosResponse } from 'axios';
 import { clearCookies } from '@/commerce/client/cookies';
 import { isRefusal, isTokenRefused, NoAnswerError } from '@/commerce/client/errors';
 import { RequestPipeline, type TokenRefusal } from '@/commerce/client/pipeline/RequestPipeline';
@@ -38,6 +37,7 @@ import type { CommerceToken, CommerceTokenBody } from '@/commerce/tokens/types';
 import { logError } from '@/foundation/errors/logError';
 import { path } from '@/foundation/utils/path';
 import { SignedOutError } from '@/framework/session/session';
+import type { HttpResponse } from '@/platform/http/HttpClient';
 
 /** A guest remains one, though each new token makes them another customer. */
 const isSameShopper = (one: CommerceToken, other: CommerceToken) =>
@@ -69,7 +69,7 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       method: HttpMethod,
       url: RequestUrl,
       options: RequestOptions = {},
-    ): Promise<AxiosResponse<T>> {
+    ): Promise<HttpResponse<T>> {
       // The placeholder tells the pipeline that this request wants a token.
       return this.pipeline.send({
         ...options,
@@ -139,7 +139,7 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       };
     }
 
-    protected override send<T>(request: AddressedRequest): Promise<AxiosResponse<T>> {
+    protected override send<T>(request: AddressedRequest): Promise<HttpResponse<T>> {
       return this.pipeline.send(request);
     }
 

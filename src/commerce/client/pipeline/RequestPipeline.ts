@@ -1,9 +1,9 @@
-import { type AxiosResponse, isAxiosError } from 'axios';
 import isPlainObject from 'lodash/isPlainObject';
-import { faultOf } from '@/commerce/client/errors';
+import { faultOf, isTokenRefused } from '@/commerce/client/errors';
 import type { AddressedRequest, CommerceRequest } from '@/commerce/client/types';
 import { MAX_PLP_LOAD_RETRY_COUNT } from '@/foundation/constants/commerce';
 import { sleep } from '@/foundation/utils/sleep';
+import { type HttpResponse, responseOf } from '@/platform/http/HttpClient';
 import { botDefence } from '@/platform/vendors/botDefence/botDefence';
 import { AuthGate } from './AuthGate';
 import { BlockedRequestAlert } from './BlockedRequestAlert';
@@ -16,7 +16,7 @@ export type TokenRefusal = 'InvalidAccessTokenException' | 'ExpiredTokenExceptio
 
 export interface PipelineHost {
   baseURL?: string;
-  transmit<T>(request: AddressedRequest): Promise<AxiosResponse<T>>;
+  transmit<T>(request: AddressedRequest): Promise<HttpResponse<T>>;
   authorize(request: CommerceRequest): Promise<AddressedRequest>;
   /** Tells whether the same shopper has a new token in place of the refused one. */
   replaceRefusedToken(refusal: TokenRefusal, authorization?: string): Promise<boolean>;
@@ -25,12 +25,12 @@ export interface PipelineHost {
 const isTokenCall = ({ url }: CommerceRequest) => typeof url === 'string' && url.includes('auth');
 
 function isRateLimitedProductRead(error: unknown): boolean {
-  if (!isAxiosError(error) || error.response?.status !== 429) return false;
-  return String(error.request?.responseURL).includes('products');
+  const response = responseOf(error);
+  return response?.status === 429 && response.url.includes('products');
 }
 
 function tokenRefusalOf(error: unknown): TokenRefusal | undefined {
-  if (!isAxiosError(error) || error.response?.status !== 401) return undefined;
+  if (!isTokenRefused(error)) return undefined;
   const type = faultOf(error)?.type;
   return type === 'InvalidAccessTokenException' || type === 'ExpiredTokenException' ? type : undefined;
 }
@@ -46,7 +46,7 @@ export class RequestPipeline {
     request: CommerceRequest,
     mayRenewToken = true,
     retriesLeft = MAX_PLP_LOAD_RETRY_COUNT,
-  ): Promise<AxiosResponse<T>> {
+  ): Promise<HttpResponse<T>> {
     const prepared = await this.prepare(request);
     try {
       const response = await this.host.transmit<T>(prepared);
@@ -86,8 +86,9 @@ export class RequestPipeline {
   }
 
   private async handleBlock(error: unknown): Promise<void> {
-    if (!isAxiosError(error) || error.response?.status !== 403) return;
-    const { data } = error.response;
+    const response = responseOf(error);
+    if (response?.status !== 403) return;
+    const { data } = response;
     if (isPlainObject(data) && (await botDefence.handleResponse(data)) !== 'NotPXBlock')
       this.blockedAlert.show();
   }

@@ -1,6 +1,5 @@
 import type * as Platform from '@commercetools/platform-sdk';
-import { isAxiosError } from 'axios';
-import { failWith, notCarriedOut, refusalStatus } from '@/commerce/commercetools/failures';
+import { failWith, NoDocumentError, notCarriedOut, refusalStatus } from '@/commerce/commercetools/failures';
 import { cartAddress } from '@/commerce/commercetools/normalizers/denormalizers';
 import * as Normalizers from '@/commerce/commercetools/normalizers/Normalizers';
 import { toCents } from '@/commerce/commercetools/normalizers/shared';
@@ -95,7 +94,7 @@ export const CartMixin = (Parent: ReturnType<typeof ProductCatalogMixin>) =>
         action: 'removeDiscountCode',
         discountCode: { typeId: 'discount-code', id },
       }).catch((error: unknown) => {
-        if (isAxiosError(error)) throw error;
+        if (!(error instanceof NoDocumentError)) throw error;
         return failWith('An error has occurred removing the promo')(error);
       });
       return this.runMiddleware('removePromo', cart, Normalizers.cart(this, cart));
