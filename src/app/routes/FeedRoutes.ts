@@ -8,7 +8,7 @@ import { upper } from './titles';
 export const FeedRoutes: RouteRecord[] = [
   screen({
     path: 'feed',
-    title: upper(keys.screenTitles.forYou),
+    title: () => upper(keys.screenTitles.forYou),
     statusBarStyle: { style: 'light' },
     hidesTabs: true,
     loadComponent: screens.FeedScreen,

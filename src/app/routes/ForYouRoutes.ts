@@ -9,7 +9,7 @@ import { upper } from './titles';
 export const ForYouRoutes: RouteRecord[] = [
   screen({
     path: FOR_YOU_SCREEN_PATH_NAME,
-    title: upper(keys.screenTitles.forYou),
+    title: () => upper(keys.screenTitles.forYou),
     statusBarStyle: { style: 'light' },
     hidesTabs: playsIntro,
     loadComponent: screens.ForYou,

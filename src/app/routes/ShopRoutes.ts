@@ -21,16 +21,20 @@ const listingRedirects: RouteRecord[] = [
 ];
 
 export const ShopRoutes: RouteRecord[] = [
-  screen({ path: 'shop/sign-in', title: upper(keys.screenTitles.signIn), loadComponent: screens.Account }),
+  screen({
+    path: 'shop/sign-in',
+    title: () => upper(keys.screenTitles.signIn),
+    loadComponent: screens.Account,
+  }),
   screen({
     path: 'shop/join',
-    title: upper(keys.screenTitles.createAccount),
+    title: () => upper(keys.screenTitles.createAccount),
     loadComponent: screens.JoinNow,
   }),
   screen({ path: 'shop/product/:productId/reviews', title: reviewsTitle, loadComponent: screens.Reviews }),
   screen({
     path: 'shop/product/:productId/store',
-    title: upper(keys.screenTitles.shopStoresFind),
+    title: () => upper(keys.screenTitles.shopStoresFind),
     loadComponent: screens.PDPFindStore,
   }),
   screen({

@@ -8,7 +8,7 @@ export const StoresRoutes: RouteRecord[] = [
   screen({
     path: 'stores',
     exact: true,
-    title: upper(keys.screenTitles.storesFind),
+    title: () => upper(keys.screenTitles.storesFind),
     loadComponent: screens.FindStore,
   }),
   screen({

@@ -6,7 +6,11 @@ import { upper } from './titles';
 // Their loaders are here, and not in `screens`, so that a release build holds none of these screens.
 
 const showcase = (path: string, loadComponent: RouteRecord['loadComponent']) =>
-  screen({ path: `account/foundations${path}`, title: upper(keys.screenTitles.foundations), loadComponent });
+  screen({
+    path: `account/foundations${path}`,
+    title: () => upper(keys.screenTitles.foundations),
+    loadComponent,
+  });
 
 const headerSamples = () => import('@/screens/Foundations/headers/headerSamples');
 

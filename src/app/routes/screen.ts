@@ -16,7 +16,10 @@ const likelyNext = new Map<RouteRecord['loadComponent'], RouteRecord['leadsTo']>
   [screens.Checkout, [screens.OrderReview]],
 ]);
 
-/** A screen route. Unless it names a top bar, its screen draws its own. */
+/**
+ * A screen route. Unless it names a top bar, its screen draws its own. Its title is a function where it has to be looked
+ * up, or a launch would look up the texts of all routes.
+ */
 export const screen = (route: RouteRecord): RouteRecord => ({
   topBarStyle: topBarHidden,
   leadsTo: likelyNext.get(route.loadComponent),

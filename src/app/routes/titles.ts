@@ -6,8 +6,7 @@ import type { ActivatedRoute } from '@/framework/router/types';
 
 const asCount = (value: unknown) => (typeof value === 'number' ? value : undefined);
 
-/** Looked up when the screen opens, or a launch would look up the texts of all routes. */
-export const upper = (key: TranslationKey) => (): string => string(key).toUpperCase();
+export const upper = (key: TranslationKey): string => string(key).toUpperCase();
 
 /** The title that the opener gave, else `fallback`. */
 export const givenTitle =

@@ -1,3 +1,4 @@
+import { joinTables } from '@/foundation/i18n/joinTables';
 import { accessibilityStrings } from './accessibilityStrings';
 import { accountStrings } from './accountStrings';
 import { bagStrings } from './bagStrings';
@@ -16,24 +17,24 @@ import { signInStrings } from './signInStrings';
 import { storesStrings } from './storesStrings';
 
 /**
- * The app's English texts. Leading and trailing spaces and line breaks are part of a text:
+ * The app's English texts, those of every launch first. Leading and trailing spaces and line breaks are part of a text:
  * screens join labels to values, and the pieces of a sentence to its link.
  */
-export const en = {
-  ...commonStrings,
-  ...accessibilityStrings,
-  ...monitoringStrings,
-  ...browsingStrings,
-  ...productStrings,
-  ...productExtrasStrings,
-  ...storesStrings,
-  ...bagStrings,
-  ...checkoutStrings,
-  ...paymentsStrings,
-  ...signInStrings,
-  ...accountStrings,
-  ...ordersStrings,
-  ...personalStrings,
-  ...memberExtrasStrings,
-  ...showcaseStrings,
-};
+export const en = joinTables(
+  () => commonStrings,
+  () => accessibilityStrings,
+  () => monitoringStrings,
+  () => personalStrings,
+  () => memberExtrasStrings,
+  () => browsingStrings,
+  () => productStrings,
+  () => productExtrasStrings,
+  () => storesStrings,
+  () => bagStrings,
+  () => checkoutStrings,
+  () => paymentsStrings,
+  () => signInStrings,
+  () => accountStrings,
+  () => ordersStrings,
+  () => showcaseStrings,
+);
