@@ -1,10 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
+import { sleep } from '@/foundation/utils/sleep';
 import { recentFailures } from '@/platform/failures/recordFailure';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { discoverActions } from '@/state/discover/discoverActions';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { getAccount } from '@/state/selectors/account';
 import { getCartItemsCount } from '@/state/selectors/cart';
+import { getDiscoverMessages } from '@/state/selectors/discover';
+import { getProductContentSelector } from '@/state/selectors/product';
 import { getWishlistProductIds } from '@/state/selectors/wishlist';
 import { MINUTE, signInAs } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
@@ -40,6 +44,21 @@ test('a member whose account could not be read at launch is one again', async ()
   const stop = startReturnListener(store);
   stayAway(1);
   await waitFor(() => expect(getAccount(store.getState())?.email).toBe(member.email));
+  stop();
+});
+
+test('after a long absence a guest finds what the editors have published since, and the settings of today', async () => {
+  const store = createTestStore();
+  const { dispatch, getState } = store;
+  dispatch({ type: discoverActions.get.done, value: [] });
+  const stop = startReturnListener(store);
+  stayAway(5);
+  await sleep(100);
+  expect(getDiscoverMessages(getState())).toEqual([]);
+
+  stayAway(60);
+  await waitFor(() => expect(getDiscoverMessages(getState())).not.toEqual([]));
+  await waitFor(() => expect(getProductContentSelector(getState()).giftCards).toBeDefined());
   stop();
 });
 

@@ -1,9 +1,17 @@
+import type { Dispatch } from 'redux';
+import type { CustomerAccount } from '@/commerce/records/customer';
+import { brandRules } from '@/foundation/brand/brandRules';
 import { logError } from '@/foundation/errors/logError';
+import { featureEnabled } from '@/foundation/features/featureEnabled';
+import { Features } from '@/foundation/features/types';
 import type { AppStore } from '@/framework/app/types';
 import { onReturn } from '@/platform/appState/onReturn';
 import type { Unsubscribe } from '@/platform/events/createEmitter';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
+import { fetchShopData } from '@/state/cms/fetchShopData';
+import { fetchStories } from '@/state/discover/fetchDiscover';
+import { fetchProductContent } from '@/state/product/productContent';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { getCustomerId } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
@@ -11,9 +19,16 @@ import { resumeMemberSession } from './resumeMemberSession';
 
 const HALF_AN_HOUR = 30 * 60_000;
 
+/** What the launch reads for everybody, and no screen by itself. */
+function readContentAgain(dispatch: Dispatch, account?: CustomerAccount): void {
+  fetchProductContent(dispatch).catch(logError);
+  if (featureEnabled(Features.SHOP_TAB)) fetchShopData(dispatch).catch(logError);
+  if (brandRules.opensWithStories) fetchStories(dispatch, account);
+}
+
 /**
  * Meanwhile the bag may have changed in another tab or on another device, or its prices and stock. In half an hour a
- * member may have ordered, or changed the account, too.
+ * member may have ordered, or changed the account, too, and the editors have published.
  */
 export function startReturnListener(store: AppStore): Unsubscribe {
   const { dispatch, getState } = store;
@@ -21,11 +36,14 @@ export function startReturnListener(store: AppStore): Unsubscribe {
   return onReturn(() => {
     if (getCart(getState())) void catchUpWithBasket(dispatch);
     const customerId = getCustomerId(getState());
-    if (!customerId) return void resumeMemberSession(store);
+    if (!customerId) void resumeMemberSession(store);
     if (Date.now() - readAt < HALF_AN_HOUR) return;
-    fetchAccount(dispatch).then(() => {
+    const finish = (account?: CustomerAccount) => {
       readAt = Date.now();
-    }, logError);
+      readContentAgain(dispatch, account);
+    };
+    if (!customerId) return finish();
+    fetchAccount(dispatch).then(finish, logError);
     fetchProductLists(dispatch, customerId).catch(logError);
   });
 }

@@ -8,6 +8,7 @@ import { useStories } from '@/features/engagement/useStories';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { toShop } from '@/foundation/destinations/browsing';
 import { EDITORIAL_PATH } from '@/foundation/destinations/stories';
+import { useKept } from '@/foundation/hooks/useKept';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { sleep } from '@/foundation/utils/sleep';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -28,7 +29,7 @@ function useLinkedMessage(messageId: string) {
   const { data, refetch } = stories;
   const [earlier] = useState(() => getDiscoverMessages(getState()));
   const { loading } = useAppSelectorInView(getDiscoverInbox);
-  const message = data && findStoryMessage(data, messageId);
+  const message = useKept(data && findStoryMessage(data, messageId));
 
   useEffect(() => {
     const { value = [], loading: isOnItsWay } = getDiscoverInbox(getState());
