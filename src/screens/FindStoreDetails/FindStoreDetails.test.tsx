@@ -1,6 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { QueryContext } from '@/framework/navigator/routeContexts';
+import { fakeDevice, setAppState } from '@/testing/device';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { FindStoreDetailedComponent } from './FindStoreDetailedComponent';
@@ -31,4 +32,17 @@ test.each([
 
   await act(recover);
   expect(await findStore()).toBeOnTheScreen();
+});
+
+test('the distance is told as soon as the phone may be located', async () => {
+  openStore();
+  await findStore();
+  expect(screen.queryByText(/miles away/)).toBeNull();
+
+  fakeDevice.permissions.location = 'granted';
+  await act(async () => {
+    setAppState('background');
+    setAppState('active');
+  });
+  expect(await screen.findByText(/miles away/)).toBeOnTheScreen();
 });

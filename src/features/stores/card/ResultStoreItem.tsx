@@ -1,4 +1,3 @@
-import { useQuery } from '@tanstack/react-query';
 import { Image, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { normalizeAddress, normalizePhone } from '@/commerce/address/normalizeAddress';
 import type { NormalizedStore } from '@/commerce/records/store';
@@ -9,7 +8,6 @@ import type { FindStoreRouteData, FoundStore, PickUpCallbacks } from '@/features
 import { toStoreDetails } from '@/foundation/destinations/stores';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { hasLocationPermission } from '@/foundation/permissions/location';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
@@ -31,16 +29,6 @@ interface Props extends PickUpCallbacks {
   handlePressGetDirections: (store: NormalizedStore) => void;
 }
 
-function MilesAway({ radius }: { radius?: number }) {
-  const { data: isPermitted } = useQuery({
-    queryKey: ['locationPermission'],
-    queryFn: hasLocationPermission,
-  });
-
-  if (!isPermitted || !radius) return null;
-  return <Text style={storeStyles.text}>{string(keys.chooseYourStore.away, { radius })}</Text>;
-}
-
 /** The card of one store. */
 export function ResultStoreItem({ storeInfo: store, isShop, isDetailsScreen, ...props }: Props) {
   const navigator = useNavigator();
@@ -53,7 +41,9 @@ export function ResultStoreItem({ storeInfo: store, isShop, isDetailsScreen, ...
   return (
     <View role="group" aria-label={store.name} style={[styles.card, props.containerStyle]}>
       {isDetailsScreen ? (
-        <MilesAway radius={store.radius} />
+        !!store.radius && (
+          <Text style={storeStyles.text}>{string(keys.chooseYourStore.away, { radius: store.radius })}</Text>
+        )
       ) : (
         <View style={styles.nameRow}>
           <View style={styles.fill}>
