@@ -134,12 +134,13 @@ test('light lettering has a dark ground, also while its picture is on the way', 
 });
 
 test('a feed that failed still greets, and a pull brings its stories', async ({ app, page, sandbox }) => {
-  const outage = sandbox.breakRequest(INBOX_REQUEST, { status: 500 });
+  const outage = sandbox.breakRequest(INBOX_REQUEST, { status: 500 }, { times: Infinity });
   await app.launch();
   await outage.reached;
   await expect(invitation(page)).toBeVisible();
   await expect(card(page, 'Town and Country')).toBeHidden();
 
+  outage.mend();
   await pullToRefresh(page);
   await expect(card(page, 'Town and Country')).toBeVisible();
 });
