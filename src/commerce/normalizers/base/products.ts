@@ -42,11 +42,11 @@ export function option({ id, name, values }: VariationAttributeDocument): Produc
 }
 
 export function variant(document: VariantDocument): Omit<VariantRecord, 'price'> {
-  return {
-    id: document.product_id,
-    available: document.orderable,
-    optionValues: Object.entries(document.variation_values ?? {}).map(([name, value]) => ({ name, value })),
-  };
+  const optionValues: VariantRecord['optionValues'] = [];
+  for (const [name, value] of Object.entries(document.variation_values ?? {})) {
+    optionValues.push({ name, value });
+  }
+  return { id: document.product_id, available: document.orderable, optionValues };
 }
 
 export function inventory(document: InventoryDocument): ProductInventory {

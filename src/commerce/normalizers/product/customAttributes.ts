@@ -60,9 +60,9 @@ export function checkHomeCategoryCode(code?: string): HomeCategoryFlags {
 
 function copyAttributes(document: ProductDocument): Partial<ProductAttributes> {
   // A listing copies thousands, for which lodash's way through paths is slow.
-  return Object.fromEntries(
-    COPIED_ATTRIBUTES.filter((name) => name in document).map((name) => [name, document[name]]),
-  );
+  const copies: [string, unknown][] = [];
+  for (const name of COPIED_ATTRIBUTES) if (name in document) copies.push([name, document[name]]);
+  return Object.fromEntries(copies);
 }
 
 /** The members of a product record that come from the retailer's own attributes. */

@@ -1,4 +1,4 @@
-import type { ProductImage, ProductImageGroups, ProductOption } from '@/commerce/records/product';
+import type { ProductImageGroups, ProductOption } from '@/commerce/records/product';
 import { OptionIDs } from '@/commerce/records/selection';
 import type { ImageGroupDocument } from '@/commerce/wire/product';
 import { ProductImageGroupsType } from '@/foundation/constants/product';
@@ -11,16 +11,6 @@ function groupOptions({ variation_attributes: attributes }: ImageGroupDocument):
   return options;
 }
 
-function groupImages(group: ImageGroupDocument): ProductImage[] {
-  const [attribute] = group.variation_attributes ?? [];
-  const tags = {
-    optionId: attribute?.id,
-    optionValue: attribute?.values?.[0]?.value,
-    options: groupOptions(group),
-  };
-  return (group.images ?? []).flatMap(({ link, alt }) => (link ? [{ uri: link, alt, ...tags }] : []));
-}
-
 /** The images by view type, without those of colours that are not on offer. */
 export function getProductImagesGroups(
   groups: ImageGroupDocument[] | undefined,
@@ -29,19 +19,23 @@ export function getProductImagesGroups(
 ): ProductImageGroups | undefined {
   if (!groups?.length) return undefined;
   const colors = new Set(colorOption?.values.map(({ value }) => value));
-  const showsOfferedColor = ({ options }: ProductImage) =>
-    colors.size === 0 || options?.[OptionIDs.colorname]?.some((color) => colors.has(color));
+  const { colorname } = OptionIDs;
 
   const byViewType: ProductImageGroups = {};
   for (const group of groups) {
-    const { view_type: viewType } = group;
+    const { view_type: viewType, images, variation_attributes: attributes } = group;
+    const options = groupOptions(group);
     // The large picture of a create-your-own product belongs to no colour.
-    const keepsAll = isConfigurable && viewType === ProductImageGroupsType.LARGE;
-    const images = groupImages(group);
-    // The images of a group show the same colours.
-    const [first] = images;
-    if (viewType && first && (keepsAll || showsOfferedColor(first)))
-      byViewType[viewType] = [...(byViewType[viewType] ?? []), ...images];
+    const keepsAll = colors.size === 0 || (isConfigurable && viewType === ProductImageGroupsType.LARGE);
+    if (!viewType || !(keepsAll || options[colorname]?.some((color) => colors.has(color)))) continue;
+
+    const attribute = attributes?.[0];
+    const tags = { optionId: attribute?.id, optionValue: attribute?.values?.[0]?.value, options };
+    for (const { link, alt } of images ?? []) {
+      if (!link) continue;
+      byViewType[viewType] ??= [];
+      byViewType[viewType].push({ uri: link, alt, ...tags });
+    }
   }
   return byViewType;
 }

@@ -10,7 +10,9 @@ function offersColor({ c_filteredColors: colors }: ProductDocument, color?: stri
 }
 
 function filterVariantsByFilteredColors(document: ProductDocument): VariantDocument[] {
-  return (document.variants ?? []).filter(({ variation_values: values }) =>
+  const variants = document.variants ?? [];
+  if (!document.c_filteredColors) return variants;
+  return variants.filter(({ variation_values: values }) =>
     offersColor(document, values?.[OptionIDs.colorname]),
   );
 }

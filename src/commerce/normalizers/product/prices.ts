@@ -12,10 +12,9 @@ interface Span {
 }
 
 const isSame = (a?: Currency, b?: Currency) => Boolean(a && b && (a === b || a.value.eq(b.value)));
-const unlessZero = (money?: Currency) => (money?.value.isZero() ? undefined : money);
 
-function spanOf(amounts: (Currency | undefined)[]): Span {
-  const sorted = [...new Set(amounts)]
+function spanOf(amounts: Set<Currency | undefined>): Span {
+  const sorted = [...amounts]
     .filter((money) => money !== undefined)
     .sort((a, b) => a.value.comparedTo(b.value));
   const [low] = sorted;
@@ -37,13 +36,12 @@ export function normalizeVariantPrice(
 
 function masterPriceType(
   document: ProductDocument,
-  variants: ProductVariant[],
+  variantTypes: Set<PriceType>,
   selling: Span,
   list: Span,
 ): PriceType {
-  const onSale = variants.filter(({ priceType }) => priceType === 'sale').length;
-  if (onSale > 0) {
-    const allOnSale = onSale === variants.length;
+  if (variantTypes.has('sale')) {
+    const allOnSale = variantTypes.size === 1;
     if (list.high) return allOnSale ? 'sale-range-full' : 'sale-range-partial';
     return allOnSale && !selling.high ? 'sale' : 'sale-partial';
   }
@@ -57,13 +55,18 @@ export function normalizeMasterPrice(
   currency: string,
   variants: ProductVariant[],
 ): ProductPrice {
-  const selling = spanOf([makeCurrency(document.price, currency), ...variants.map(({ price }) => price)]);
-  const list = spanOf([
-    makeCurrency(document.prices?.[LIST_PRICE_BOOK], currency),
-    ...variants.map(({ originalPrice, price }) => unlessZero(originalPrice) ?? price),
-  ]);
+  const prices = new Set([makeCurrency(document.price, currency)]);
+  const listPrices = new Set([makeCurrency(document.prices?.[LIST_PRICE_BOOK], currency)]);
+  const variantTypes = new Set<PriceType>();
+  for (const { price, originalPrice, priceType } of variants) {
+    prices.add(price);
+    listPrices.add(originalPrice?.value.isZero() ? price : (originalPrice ?? price));
+    variantTypes.add(priceType);
+  }
+  const selling = spanOf(prices);
+  const list = spanOf(listPrices);
   return {
-    priceType: masterPriceType(document, variants, selling, list),
+    priceType: masterPriceType(document, variantTypes, selling, list),
     price: selling.low,
     maxPrice: selling.high,
     originalPrice: list.low,
