@@ -1,4 +1,4 @@
-import { listingLink, readAllTiles, scrollToEnd, tileTitles } from '@/e2e/support/listing';
+import { listingLink, productList, readAllTiles, scrollToEnd, tileTitles } from '@/e2e/support/listing';
 import { expect, test } from '@/e2e/support/test';
 import { sampleCategories } from '@/sandbox/catalogue/samples';
 
@@ -7,11 +7,11 @@ test('a listing grows by "View 30 More" and "View all", with no product twice', 
   await expect(tileTitles(page).first()).toBeVisible();
 
   await scrollToEnd(page);
-  await expect(page.getByText('Showing 30 of 120')).toBeVisible();
+  await expect(productList(page).getByText('Showing 30 of 120')).toBeVisible();
   await page.getByRole('button', { name: 'View 30 More' }).click();
-  await expect(page.getByText('Showing 30 of 120')).toBeHidden();
+  await expect(productList(page).getByText('Showing 30 of 120')).toBeHidden();
   await scrollToEnd(page);
-  await expect(page.getByText('Showing 60 of 120')).toBeVisible();
+  await expect(productList(page).getByText('Showing 60 of 120')).toBeVisible();
   const lastSeen = await tileTitles(page).evaluateAll(
     (titles) =>
       titles.toSorted((a, b) => b.getBoundingClientRect().y - a.getBoundingClientRect().y)[0]?.ariaLabel ??
@@ -19,13 +19,13 @@ test('a listing grows by "View 30 More" and "View all", with no product twice', 
   );
 
   await page.getByRole('button', { name: 'View all' }).click();
-  await expect(page.getByText('Showing 60 of 120')).toBeHidden();
+  await expect(productList(page).getByText('Showing 60 of 120')).toBeHidden();
   await expect(page.getByRole('button', { name: lastSeen, exact: true }).first()).toBeInViewport();
 
   const tiles = await readAllTiles(page);
   expect(tiles).toHaveLength(120);
   expect(new Set(tiles).size).toBe(120);
-  await expect(page.getByText('Showing 120 of 120')).toBeVisible();
+  await expect(productList(page).getByText('Showing 120 of 120')).toBeVisible();
 });
 
 test('pictures that were lost with the connection come back with it', async ({ app, page, context }) => {
@@ -61,17 +61,17 @@ test('a colour narrows the listing, shows as a chip, and clears', async ({ app, 
   await purple.click();
   await filters.getByRole('button', { name: 'Apply (1)' }).click();
 
-  await expect(page.getByText(`Showing ${count} of ${count}`)).toBeAttached();
+  await expect(productList(page).getByText(`Showing ${count} of ${count}`)).toBeAttached();
   await expect(tileTitles(page)).toHaveCount(count);
 
   await page.getByRole('button', { name: 'Remove filter refinement - Purple' }).click();
-  await expect(page.getByText(`Showing ${count} of ${count}`)).toBeHidden();
+  await expect(productList(page).getByText(`Showing ${count} of ${count}`)).toBeHidden();
   await expect(tileTitles(page).first()).toBeVisible();
   await scrollToEnd(page);
   await page.getByRole('button', { name: 'Show More' }).click();
-  await expect(page.getByText('Showing 30 of 120')).toBeHidden();
+  await expect(productList(page).getByText('Showing 30 of 120')).toBeHidden();
   await scrollToEnd(page);
-  await expect(page.getByText('Showing 60 of 120')).toBeVisible();
+  await expect(productList(page).getByText('Showing 60 of 120')).toBeVisible();
 });
 
 test('the last filter group opens above the footer, and a mouse drag scrolls without picking or selecting', async ({

@@ -74,7 +74,7 @@ export async function viewAll(page: Page, total: number) {
   await page.getByRole('button', { name: 'View all' }).click();
   await expect(async () => {
     await scrollToEnd(page);
-    await expect(page.getByText(`Showing ${total} of ${total}`)).toBeVisible({ timeout: 1000 });
+    await expect(productList(page).getByText(`Showing ${total} of ${total}`)).toBeVisible({ timeout: 1000 });
   }).toPass();
   await productList(page).evaluate((list) => {
     list.scrollTop = list.scrollHeight / 2;

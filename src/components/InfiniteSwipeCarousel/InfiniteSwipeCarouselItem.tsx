@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
 import { DeferredImage } from '@/components/DeferredImage';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -17,6 +17,13 @@ interface InfiniteSwipeCarouselItemProps {
   handlePressItem: (event: GestureResponderEvent, item: CarouselItem) => void;
 }
 
+/** Turns beneath the media until they are drawn. Its end redraws nothing else of the page. */
+function Spinner({ isShown, endRef }: { isShown: boolean; endRef: Ref<() => void> }) {
+  const [isLoading, setIsLoading] = useState(true);
+  useImperativeHandle(endRef, () => () => setIsLoading(false), []);
+  return isShown && isLoading ? <ActivityIndicator aria-hidden color={palette.bordersPrimary} /> : null;
+}
+
 /** One page of the strip. Only the current one is offered to screen readers and the Tab key. */
 export function InfiniteSwipeCarouselItem({
   item,
@@ -27,11 +34,10 @@ export function InfiniteSwipeCarouselItem({
   handleLoadError,
   handlePressItem,
 }: InfiniteSwipeCarouselItemProps) {
-  // By address, as a recycled page is given another picture.
-  const [loadedUri, setLoadedUri] = useState<string>();
+  const endSpinner = useRef<() => void>(null);
   const media = {
     style: styles.fill,
-    onLoad: () => setLoadedUri(item.uri),
+    onLoad: () => endSpinner.current?.(),
     onError: () => handleLoadError(item),
   };
   const Picture = itemIndex === 0 ? Image : DeferredImage;
@@ -46,9 +52,8 @@ export function InfiniteSwipeCarouselItem({
       style={[styles.page, { left: itemIndex * width, width, height }]}
       onPress={(event) => handlePressItem(event, item)}
     >
-      {isCurrent && loadedUri !== item.uri && (
-        <ActivityIndicator aria-hidden color={palette.bordersPrimary} />
-      )}
+      {/* By address, as a recycled page is given another picture. */}
+      <Spinner key={item.uri} isShown={isCurrent} endRef={endSpinner} />
       {!item.isVideo && <Picture {...media} source={item.uri} recyclingKey={item.uri} contentFit="cover" />}
       {item.isVideo && (isCurrent || itemIndex === 0) && (
         <Video {...media} source={toVideoUri(item.uri)} paused={!isCurrent} />

@@ -84,9 +84,9 @@ export function ProductList({ rows, forceShowGhostScreen, heroHeight, setHeroHei
     scrollToProductRow(returnTo?.store === store ? returnTo.productRow : undefined);
   }, [returnTo, store]);
 
-  // The first products fill only the screen. Their details and the rows beyond follow once those are shown.
   const hasLoaded = grids.some(({ commerceData }) => commerceData);
-  const drawsRest = useDeferredValue(hasLoaded);
+  // Those of the first products follow once they are shown, as the rows beyond the screen do.
+  const drawsDetails = useDeferredValue(hasLoaded);
 
   const hasFailed = isUnknown ? detailsFailed : grids.some(({ failed }) => failed);
   const canPull = isUnknown ? detailsFailed : grids.every(({ failed }) => failed);
@@ -114,7 +114,7 @@ export function ProductList({ rows, forceShowGhostScreen, heroHeight, setHeroHei
       ) : (
         <Header {...header} />
       )}
-      <CellDetailsContext value={drawsRest}>
+      <CellDetailsContext value={drawsDetails}>
         {isBlank ? (
           // A list measures itself anew with its first rows.
           <View style={[styles.fill, styles.gap, styles.blank]}>
@@ -135,7 +135,7 @@ export function ProductList({ rows, forceShowGhostScreen, heroHeight, setHeroHei
             renderScrollComponent={renderScrollView}
             maintainVisibleContentPosition={FREE_POSITION}
             contentInsetAdjustmentBehavior="never"
-            drawDistance={drawsRest ? DRAW_DISTANCE : 0}
+            drawDistance={DRAW_DISTANCE}
             scrollEnabled={hasLoaded || hasFailed}
             refreshControl={
               canPull ? (
