@@ -58,7 +58,7 @@ function LandedPage({ load, ...props }: AnimatedPDPProps & { load: ProductLoad }
 export function AnimatedPDP(props: AnimatedPDPProps) {
   const { preselectedVariantID } = useRouteData<PDPRouteData>();
   const variantId = props.preselectedProductData?.variantId || preselectedVariantID;
-  const load = useInitPDP(props.externalProductId, variantId);
+  const load = useInitPDP(props.externalProductId, variantId, props.imageAnimationEnds);
   return props.imageAnimationEnds ? <LandedPage {...props} load={load} /> : null;
 }
 

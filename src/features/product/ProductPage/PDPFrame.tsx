@@ -37,15 +37,16 @@ interface AddedSheetProps {
   clearAddedLine: () => void;
 }
 
-/** Asks for its products as the page opens. Their arrival redraws nothing else. */
+/** Asks for its products as the page opens. */
 function AddedSheet({ page, addedLine, clearAddedLine }: AddedSheetProps) {
-  const lookProducts = useLookProducts(page.selection.selectedProduct.c_lookProductIDs);
-  const ymal = useYmalPreferences(page);
+  const isOpen = addedLine !== undefined;
+  const lookProducts = useLookProducts(page.selection.selectedProduct.c_lookProductIDs, isOpen);
+  const ymal = useYmalPreferences(page, isOpen);
   // Those that the page's carousel shows as well, which is drawn later.
   useRecommendations({ ...ymal, recommenderKey: 'PDP', disableUpdatingProducts: page.fromAnimatedScreen });
   return (
     <AddedToCartModal
-      isOpen={Boolean(addedLine)}
+      isOpen={isOpen}
       item={addedLine}
       completeTheLookProducts={lookProducts.length > 0 ? lookProducts : undefined}
       ymalPreferences={ymal}

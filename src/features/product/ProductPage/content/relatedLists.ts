@@ -17,15 +17,17 @@ const WITHOUT_PICTURES = {
 
 const NOTHING: never[] = [];
 
-/** The list that `fetchList` gives for some ids, of which there may be none. */
+/** The list that `fetchList` gives for some ids, of which there may be none. Until it `isShown`, its arrival draws nothing. */
 const useListOf = <Item>(
   kind: string,
   ids: string[] = NOTHING,
   fetchList: (ids: string[]) => Promise<Item[]>,
+  isShown = true,
 ) =>
   useQuery({
     queryKey: [kind, ids],
     queryFn: ids.length > 0 ? () => fetchList(ids) : skipToken,
+    notifyOnChangeProps: isShown ? undefined : [],
   });
 
 const fetchNamedPromos = async (ids: string[]) =>
@@ -38,10 +40,10 @@ export function useGetPDPPromos(product: NormalizedProduct) {
   return { promosList, hasReceivedPromos: isFetched || !promotions?.length };
 }
 
-export function useLookProducts(lookProductIds?: string[]): NormalizedProduct[] {
-  const { data } = useListOf('look', lookProductIds, (ids) => commerceDataSource.fetchAvailableProducts(ids));
-  return data ?? NOTHING;
-}
+const fetchLook = (ids: string[]) => commerceDataSource.fetchAvailableProducts(ids);
+
+export const useLookProducts = (lookProductIds?: string[], isShown?: boolean): NormalizedProduct[] =>
+  useListOf('look', lookProductIds, fetchLook, isShown).data ?? NOTHING;
 
 const getAlsoAvailableProducts = (ids: string[]) =>
   commerceDataSource.fetchProducts(ids, WITHOUT_PICTURES, ['availability']);
@@ -57,15 +59,22 @@ async function fetchRecommendations(masterIds: string[]): Promise<NormalizedProd
 }
 
 /** Recommendations that the page holds itself, for where it must leave those in the store alone. */
-function useRecommendedProducts(masterId: string, skip: boolean): NormalizedProduct[] | undefined {
-  const { data } = useListOf('recommended', skip ? undefined : [masterId], fetchRecommendations);
+function useRecommendedProducts(
+  masterId: string,
+  skip: boolean,
+  isShown?: boolean,
+): NormalizedProduct[] | undefined {
+  const { data } = useListOf('recommended', skip ? undefined : [masterId], fetchRecommendations, isShown);
   return data?.length ? data : undefined;
 }
 
 /** What "You May Also Like" shows. The products in the store are asked for by the page, which the carousel is far from. */
-export function useYmalPreferences({ originalProduct, fromAnimatedScreen }: PageSubject): YmalPreferences {
+export function useYmalPreferences(
+  { originalProduct, fromAnimatedScreen }: PageSubject,
+  isShown?: boolean,
+): YmalPreferences {
   const masterId = getMasterIdForPdp(originalProduct);
-  const externalProducts = useRecommendedProducts(masterId, !fromAnimatedScreen);
+  const externalProducts = useRecommendedProducts(masterId, !fromAnimatedScreen, isShown);
   return useMemo(
     () => ({ productIds: [masterId], externalProducts, disableUpdatingProducts: true }),
     [masterId, externalProducts],

@@ -45,8 +45,11 @@ async function fetchForZipCode(id: string, zipCode?: string): Promise<Answer> {
   }
 }
 
-/** Loads the product of a page, with same-day delivery data for where the shopper is or lives. */
-export function useInitPDP(productId: string, firstVariantId?: string): ProductLoad {
+/**
+ * Loads the product of a page, with same-day delivery data for where the shopper is or lives. Until the page `isShown`, its
+ * arrival draws nothing.
+ */
+export function useInitPDP(productId: string, firstVariantId?: string, isShown = true): ProductLoad {
   const store = useAppStore();
   const [preselectedVariantID, setPreselectedVariantID] = useState(firstVariantId);
   const pageId = useId();
@@ -58,6 +61,7 @@ export function useInitPDP(productId: string, firstVariantId?: string): ProductL
       const zipCode = await getInitSddZipCode(getDefaultAddress(store.getState()));
       return fetchForZipCode(getRedirectProductId(productId), zipCode);
     },
+    notifyOnChangeProps: isShown ? undefined : [],
   });
   const originalProduct = read.data?.product;
   const hasArrived = originalProduct !== undefined;
