@@ -37,7 +37,10 @@ test('only the e-mail switch comes from what is stored, and it goes with the mem
   expect(switchedOn()).toEqual([]);
 });
 
-test('a permission’s switch shows what the member chose in the system settings', async () => {
+test.each([
+  ['sent there by it', 2],
+  ['there by themselves', 0],
+])('a permission’s switch shows what a member who was %s chose in the system settings', async (_, visits) => {
   fakeDevice.storage.set(Preferences, '{damaged');
   fakeDevice.permissions.notifications = 'granted';
   await open();
@@ -46,7 +49,7 @@ test('a permission’s switch shows what the member chose in the system settings
     ['granted', ['Push Notifications']],
     ['blocked', []],
   ] as const) {
-    await flip('Push Notifications');
+    if (visits > 0) await flip('Push Notifications');
     fakeDevice.permissions.notifications = status;
     await act(async () => {
       setAppState('background');
@@ -54,7 +57,7 @@ test('a permission’s switch shows what the member chose in the system settings
     });
     expect(switchedOn()).toEqual(expected);
   }
-  expect(fakeDevice.settingsOpened).toBe(2);
+  expect(fakeDevice.settingsOpened).toBe(visits);
 });
 
 test('biometrics go on only past the prompt, and off with a report', async () => {

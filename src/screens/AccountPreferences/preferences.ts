@@ -2,12 +2,12 @@ import get from 'lodash/get';
 import { faceTouchIdOffAnalyticsEvent } from '@/analytics/events/account';
 import { type BiometryType, biometrics } from '@/foundation/biometrics/biometrics';
 import { logError } from '@/foundation/errors/logError';
-import { asyncOpenSettings } from '@/foundation/permissions/asyncOpenSettings';
 import { hasLocationPermission } from '@/foundation/permissions/location';
 import { hasNotificationPermission } from '@/foundation/permissions/notifications';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { parseJson } from '@/foundation/utils/parseJson';
+import { linking } from '@/platform/linking/linking';
 
 export type PreferenceName = 'biometrics' | 'notifications' | 'email' | 'geo';
 
@@ -59,6 +59,6 @@ export async function changePreference(
       return setStorageValue(AsyncStorageKeys.Preferences, { email: value });
     case 'notifications':
     case 'geo':
-      await asyncOpenSettings();
+      await linking.openSettings();
   }
 }

@@ -20,6 +20,8 @@ export function usePreferences() {
   const { data: preferences = { values: ALL_OFF }, refetch } = useQuery<DevicePreferences>({
     queryKey: ['devicePreferences'],
     queryFn: initPreferencesStore,
+    // The shopper may come from the settings of the phone.
+    refetchOnWindowFocus: 'always',
   });
   const [hasFailed, setHasFailed] = useTimedFlag();
   const isFaceIdDenied = useRef(false);

@@ -44,24 +44,28 @@ test('an unknown code is reported; a failed lookup is not, and does not pass for
   await waitFor(() => expect(reports()).toEqual(['barcodescanfail']));
 });
 
-test('a refused camera can be allowed in the settings, and is off while the screen is covered', async () => {
-  fakeDevice.permissions.camera = 'blocked';
-  const scanner = (isInView: boolean) => (
-    <InViewContext value={isInView}>
-      <ScannerView />
-    </InViewContext>
-  );
-  renderWithApp(scanner(true));
-  await pressWhenShown('Allow Camera Access');
-  expect(fakeDevice.settingsOpened).toBe(1);
+test.each([1, 0])(
+  'a refused camera can be allowed in the settings, to which the app has led %i times, and is off while the screen is covered',
+  async (visits) => {
+    fakeDevice.permissions.camera = 'blocked';
+    const scanner = (isInView: boolean) => (
+      <InViewContext value={isInView}>
+        <ScannerView />
+      </InViewContext>
+    );
+    renderWithApp(scanner(true));
+    await screen.findByText('Allow Camera Access');
+    if (visits > 0) await pressWhenShown('Allow Camera Access');
+    expect(fakeDevice.settingsOpened).toBe(visits);
 
-  fakeDevice.permissions.camera = 'granted';
-  await act(async () => {
-    setAppState('background');
-    setAppState('active');
-  });
-  await findCamera();
+    fakeDevice.permissions.camera = 'granted';
+    await act(async () => {
+      setAppState('background');
+      setAppState('active');
+    });
+    await findCamera();
 
-  screen.rerender(scanner(false));
-  expect(screen.UNSAFE_queryByType(BarcodeCamera)).toBeNull();
-});
+    screen.rerender(scanner(false));
+    expect(screen.UNSAFE_queryByType(BarcodeCamera)).toBeNull();
+  },
+);

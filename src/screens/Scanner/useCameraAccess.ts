@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { logError } from '@/foundation/errors/logError';
-import { asyncOpenSettings } from '@/foundation/permissions/asyncOpenSettings';
 import { hasCameraPermission, requestCameraPermission } from '@/foundation/permissions/camera';
+import { useReturn } from '@/platform/appState/useReturn';
 import type { CameraStatus } from '@/platform/barcodeCamera/types';
+import { linking } from '@/platform/linking/linking';
 
 /** Asks for the camera when first drawn. `isPermitted` is unknown until the answer. */
 export function useCameraAccess() {
@@ -10,11 +11,12 @@ export function useCameraAccess() {
   useEffect(() => {
     requestCameraPermission().then(setPermitted, logError);
   }, []);
+  // The shopper may come from the settings of the phone.
+  useReturn(() => void hasCameraPermission().then(setPermitted));
 
   async function onAllowCameraAccess() {
     if (await requestCameraPermission()) setPermitted(true);
-    // Not waited for: the button must work again even if the shopper never leaves the app.
-    else asyncOpenSettings().then(hasCameraPermission).then(setPermitted, logError);
+    else linking.openSettings().catch(logError);
   }
 
   const onCameraStatusChange = (status: CameraStatus) => setPermitted(status === 'READY');
