@@ -44,9 +44,12 @@ test('an unknown code is reported; a failed lookup is not, and does not pass for
   await waitFor(() => expect(reports()).toEqual(['barcodescanfail']));
 });
 
-test.each([1, 0])(
-  'a refused camera can be allowed in the settings, to which the app has led %i times, and is off while the screen is covered',
-  async (visits) => {
+test.each([
+  ['leads', 1],
+  ['need not lead', 0],
+])(
+  'a refused camera can be allowed in the settings, to which the app %s, and is off while the screen is covered',
+  async (_, visits) => {
     fakeDevice.permissions.camera = 'blocked';
     const scanner = (isInView: boolean) => (
       <InViewContext value={isInView}>

@@ -1,4 +1,5 @@
 import { faultOf, isRefusal } from '@/commerce/client/errors';
+import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { getWishedId } from '@/commerce/productLists/listItems';
 import type { ProductListItem } from '@/commerce/records/productList';
@@ -42,19 +43,18 @@ async function sendItem(listId: string, { productId, ...wish }: Wish): Promise<P
 export function memberList(customerId: string, listId: string) {
   const owed = GuestWishlist.owedTo(customerId);
 
-  /** Nothing when nobody can tell. */
   const readItems = async () =>
-    (await commerceDataSource.fetchProductList(customerId, listId).catch(recordFailure))?.items;
+    (await repeatOnFailure(() => commerceDataSource.fetchProductList(customerId, listId))).items;
 
   const findAtShop = async (productId: string) =>
-    (await readItems())?.find((item) => getWishedId(item.productId) === getWishedId(productId));
+    (await readItems()).find((item) => getWishedId(item.productId) === getWishedId(productId));
 
   return {
     findItem: async (productId: string) => (await owed.findItem(productId)) ?? findAtShop(productId),
 
     addItem: (wish: Wish): Promise<ProductListItem> =>
       sendItem(listId, wish).catch(async (error) => {
-        const item = isRefusal(error) ? undefined : await findAtShop(wish.productId);
+        const item = isRefusal(error) ? undefined : await findAtShop(wish.productId).catch(recordFailure);
         if (!item) throw error;
         return item;
       }),
@@ -62,7 +62,7 @@ export function memberList(customerId: string, listId: string) {
     async removeItem(itemId: string): Promise<void> {
       if (await owed.findItem(itemId)) return owed.removeItem(itemId);
       await commerceDataSource.deleteItemFromProductList(listId, itemId).catch(async (error) => {
-        const items = isRefusal(error) ? undefined : await readItems();
+        const items = isRefusal(error) ? undefined : await readItems().catch(recordFailure);
         if (!items || items.some(({ id }) => id === itemId)) throw error;
       });
     },

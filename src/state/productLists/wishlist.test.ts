@@ -339,16 +339,22 @@ describe("a member's wishlist", () => {
     expect(shownIds()).toEqual([A]);
   });
 
-  it('has a product once that was added in another tab before', async () => {
-    await signInAndLoadLists();
-    const listId = await requireWishlistId(store);
-    await commerceDataSource.customAddItemToProductList(listId, { product_id: A, type: 'product' });
-    await addToProductList(store.dispatch, listId, A, memberId);
-    expect(shownIds()).toEqual([A]);
+  it.each([0, 1, 2])(
+    'has a product once that was added in another tab before, after %i outages',
+    async (times) => {
+      await signInAndLoadLists();
+      const listId = await requireWishlistId(store);
+      await commerceDataSource.customAddItemToProductList(listId, { product_id: A, type: 'product' });
+      if (times > 0) sandbox().breakRequest(/GET .*\/product_lists\/\w/, { status: 500 }, { times });
+      const adding = addToProductList(store.dispatch, listId, A, memberId);
+      if (times < 2) await adding;
+      else await expect(adding).rejects.toThrow('500');
+      expect(shownIds()).toEqual(times < 2 ? [A] : []);
 
-    await fetchProductLists(store.dispatch, memberId);
-    expect(shownIds()).toEqual([A]);
-  });
+      await fetchProductLists(store.dispatch, memberId);
+      expect(shownIds()).toEqual([A]);
+    },
+  );
 
   it('repeats an add once after a concurrent change', async () => {
     await signInAndLoadLists();
