@@ -26,8 +26,9 @@ export const startedAt = Date.now();
 
 const HALF_AN_HOUR = 30 * 60_000;
 
-const isOld = ({ state }: Query) =>
-  Date.now() - (state.dataUpdatedAt || state.errorUpdatedAt) >= HALF_AN_HOUR;
+export const isLongAgo = (time: number) => Date.now() - time >= HALF_AN_HOUR;
+
+const isOld = ({ state }: Query) => isLongAgo(state.dataUpdatedAt || state.errorUpdatedAt);
 
 /**
  * What one screen reads from the shop. An answer holds for as long as somebody shows it. At a return, what is in view is

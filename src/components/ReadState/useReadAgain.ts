@@ -1,7 +1,9 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { identityOf } from '@/foundation/utils/identityOf';
-import { startedAt } from '@/state/QueryProvider';
+import { logError } from '@/foundation/errors/logError';
+import { useWhileInView } from '@/platform/navigation/useWhileInView';
+import { returns } from '@/platform/network/returns';
+import { useLatest } from '@/platform/utils/useLatest';
+import { isLongAgo, startedAt } from '@/state/QueryProvider';
 
 const readTimes = new WeakMap<object, number>();
 
@@ -15,12 +17,21 @@ function readTimeOf(held: object, wasThere: boolean): number {
 /** Has what a slice holds age as a query's answer does: once it is old and in view, `readAgain` is called. */
 export function useReadAgain(held: object | undefined, readAgain: () => Promise<unknown>): void {
   const [first] = useState(held);
-  useQuery({
-    queryKey: ['readAgain', held && identityOf(held)],
-    queryFn: held ? () => readAgain().then(() => null) : skipToken,
-    initialData: null,
-    initialDataUpdatedAt: held && readTimeOf(held, held === first),
-    // Whoever holds it draws it.
-    notifyOnChangeProps: [],
+  const latest = useLatest(readAgain);
+  const readAt = held && readTimeOf(held, held === first);
+
+  function readIfOld() {
+    if (!held || !readAt || !isLongAgo(readTimeOf(held, false))) return;
+    // Whoever else shows it need not ask as well.
+    readTimes.set(held, Date.now());
+    latest.current().catch((error) => {
+      readTimes.set(held, readAt);
+      logError(error);
+    });
+  }
+
+  useWhileInView(held, () => {
+    readIfOld();
+    return returns.subscribe(readIfOld);
   });
 }

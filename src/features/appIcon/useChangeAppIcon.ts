@@ -6,9 +6,8 @@ import { isAndroid } from '@/foundation/utils/os';
 import { changeAppIconHandler, initAppIconData } from './appIconChoice';
 import { type AppIcon, defaultAppIcon } from './appIconsSet';
 
-/** The icon in effect and the way to change it. A shopper whose icon is no longer offered is moved to the default. */
-export function useChangeAppIcon() {
-  const isOffered = featureEnabled(Features.APP_ICONS);
+/** Changes the icon, and reads it: a shopper whose icon is no longer offered is moved to the default. */
+export function useAppIcon() {
   const [notificationIcon, setNotificationIcon] = useState<AppIcon>();
 
   async function change(icon: AppIcon) {
@@ -17,15 +16,20 @@ export function useChangeAppIcon() {
     if (isAndroid) setNotificationIcon(icon);
   }
 
-  const query = useQuery({
-    queryKey: ['appIcon'],
-    async queryFn() {
-      const { icon, isWithdrawn } = await initAppIconData();
-      if (isWithdrawn) await change(icon);
-      return icon;
-    },
-    enabled: isOffered,
-  });
+  async function read() {
+    const { icon, isWithdrawn } = await initAppIconData();
+    if (isWithdrawn) await change(icon);
+    return icon;
+  }
+
+  return { change, read, notificationIcon, closeNotification: () => setNotificationIcon(undefined) };
+}
+
+/** The icon in effect and the way to choose another. */
+export function useChangeAppIcon() {
+  const isOffered = featureEnabled(Features.APP_ICONS);
+  const { change, read, ...notification } = useAppIcon();
+  const query = useQuery({ queryKey: ['appIcon'], queryFn: read, enabled: isOffered });
   const { refetch } = query;
 
   async function changeAppIcon(icon: AppIcon) {
@@ -40,7 +44,6 @@ export function useChangeAppIcon() {
       return query.data ?? defaultAppIcon;
     },
     changeAppIcon,
-    notificationIcon,
-    closeNotification: () => setNotificationIcon(undefined),
+    ...notification,
   };
 }

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { during } from '@/platform/events/during';
+import { useLatest } from '@/platform/utils/useLatest';
 import { usePlace } from './InViewContext';
 
 /**
@@ -8,10 +9,11 @@ import { usePlace } from './InViewContext';
  */
 export function useWhileInView(due: unknown, start: () => (() => void) | undefined): void {
   const { isInView, changes } = usePlace();
-  const latestStart = useEffectEvent(start);
+  // React's own `useEffectEvent` keeps the first render's function where the caller is a `memo` component.
+  const latestStart = useLatest(start);
 
   useEffect(
-    () => (due ? during(isInView, changes.subscribe, () => latestStart()) : undefined),
-    [due, isInView, changes],
+    () => (due ? during(isInView, changes.subscribe, () => latestStart.current()) : undefined),
+    [due, isInView, changes, latestStart],
   );
 }

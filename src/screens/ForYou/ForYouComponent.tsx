@@ -4,7 +4,7 @@ import { EngagementFeedComponent } from '@/features/engagement/carousels/compose
 import { useStoryTab } from '@/features/engagement/useStories';
 import { useOrderHistory } from '@/features/orders/useOrderHistory';
 import { useDeeplinkedSearch } from '@/features/search/useDeeplinkedSearch';
-import { useInStoreDetails } from '@/features/stores/inStore/useInStoreDetails';
+import { InStoreDetails } from '@/features/stores/inStore/InStoreDetails';
 import { TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { useShallowMemo } from '@/foundation/hooks/useShallowMemo';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
@@ -44,7 +44,6 @@ export const ForYouComponent = memo(function ForYouComponent() {
   const color = useAppSelectorInView(getHeaderColor);
   const paddingTop = useTopBarHeight() + TOP_BAR_HEIGHT;
 
-  useInStoreDetails();
   const getInStoreGeofence = useInStoreTracking();
 
   const { refetch } = read;
@@ -59,6 +58,7 @@ export const ForYouComponent = memo(function ForYouComponent() {
 
   return (
     <View style={[styles.page, { paddingTop }]}>
+      <InStoreDetails />
       <Background />
       <EngagementFeedComponent
         forYou
