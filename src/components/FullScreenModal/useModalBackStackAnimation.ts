@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Animated } from 'react-native';
+import { timeTo } from '@/foundation/theme/animations/timeTo';
 
 const BODY = { shift: 100, duration: 400 };
 const TITLE = { shift: 24, duration: 200 };
@@ -9,7 +10,7 @@ function createSlide({ shift, duration }: typeof BODY) {
   return {
     opacity,
     translateX: opacity.interpolate({ inputRange: [0, 1], outputRange: [shift, 0] }),
-    fadeTo: (toValue: number) => Animated.timing(opacity, { toValue, duration, useNativeDriver: true }),
+    fadeTo: (toValue: number) => timeTo(opacity, toValue, duration),
   };
 }
 

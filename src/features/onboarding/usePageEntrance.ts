@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { Animated } from 'react-native';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { timeTo } from '@/foundation/theme/animations/timeTo';
 
 const DURATION = 500;
 
@@ -10,7 +10,7 @@ export function usePageEntrance(isAnimated: boolean) {
 
   useEffect(() => {
     if (!isAnimated) return;
-    const entrance = Animated.timing(progress, { toValue: 1, duration: DURATION, useNativeDriver: true });
+    const entrance = timeTo(progress, 1, DURATION);
     entrance.start();
     return () => entrance.stop();
   }, [isAnimated, progress]);

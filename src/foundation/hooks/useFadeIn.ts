@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { Animated } from 'react-native';
+import type { Animated } from 'react-native';
+import { timeTo } from '@/foundation/theme/animations/timeTo';
 import { useAnimatedValue } from './useAnimatedValue';
 
 /** An opacity that runs from 0 to 1 when its component is first drawn. Without a duration it is 1 from the start. */
@@ -8,7 +9,7 @@ export function useFadeIn(duration: number): Animated.Value {
 
   useEffect(() => {
     if (duration === 0) return;
-    const fade = Animated.timing(opacity, { toValue: 1, duration, useNativeDriver: true });
+    const fade = timeTo(opacity, 1, duration);
     fade.start();
     return () => fade.stop();
   }, [opacity, duration]);

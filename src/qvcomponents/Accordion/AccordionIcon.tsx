@@ -10,6 +10,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { timeTo } from '@/foundation/theme/animations/timeTo';
 import { textSize } from '@/foundation/theme/textSize';
 import { kitImages } from '@/qvcomponents/kitImages';
 
@@ -40,7 +41,7 @@ function Arrow({
   const turn = useAnimatedValue(toValue);
 
   useEffect(() => {
-    const animation = Animated.timing(turn, { toValue, duration: animationDuration, useNativeDriver: true });
+    const animation = timeTo(turn, toValue, animationDuration);
     animation.start();
     return () => animation.stop();
   }, [turn, toValue, animationDuration]);

@@ -4,11 +4,12 @@ import {
   SHOP_FASTER_ANIMATION_SPEED_VALUE,
   SHOP_SLOWER_ANIMATION_SPEED_VALUE,
 } from '@/foundation/constants/timing';
+import { timeTo } from '@/foundation/theme/animations/timeTo';
 
 const OFFSET = 100;
 
 const run = (value: Animated.Value, toValue: number, duration = SHOP_SLOWER_ANIMATION_SPEED_VALUE) =>
-  Animated.timing(value, { toValue, duration, useNativeDriver: true }).start();
+  timeTo(value, toValue, duration).start();
 
 function createAnimations() {
   const images = new Animated.Value(0);

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { timeTo } from '@/foundation/theme/animations/timeTo';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { ScrollView } from '@/platform/scroll/ScrollView';
@@ -26,11 +27,7 @@ function Title({ title, isCurrent, onPress }: TitleProps) {
   const opacity = useAnimatedValue(DIMMED);
 
   useEffect(() => {
-    const fade = Animated.timing(opacity, {
-      toValue: isCurrent ? 1 : DIMMED,
-      duration: FADE_MS,
-      useNativeDriver: true,
-    });
+    const fade = timeTo(opacity, isCurrent ? 1 : DIMMED, FADE_MS);
     fade.start();
     return () => fade.stop();
   }, [opacity, isCurrent]);

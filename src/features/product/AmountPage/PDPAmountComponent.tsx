@@ -10,6 +10,7 @@ import { AnimationDuration } from '@/foundation/constants/timing';
 import { FormScrollView } from '@/foundation/forms/FormScrollView';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { timeTo } from '@/foundation/theme/animations/timeTo';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
@@ -33,11 +34,7 @@ function useAnimateHeader({ fromAnimatedScreen, onImagesLoaded }: PDPComponentPr
 
   useEffect(() => {
     if (!fromAnimatedScreen) return;
-    const entrance = Animated.timing(progress, {
-      toValue: 1,
-      duration: AnimationDuration.Medium,
-      useNativeDriver: true,
-    });
+    const entrance = timeTo(progress, 1, AnimationDuration.Medium);
     entrance.start(({ finished }) => finished && finish());
     return () => entrance.stop();
   }, [fromAnimatedScreen, progress]);

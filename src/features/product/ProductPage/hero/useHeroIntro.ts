@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Animated } from 'react-native';
+import type { Animated } from 'react-native';
 import type { ProductImage } from '@/commerce/records/product';
 import { AnimationDuration } from '@/foundation/constants/timing';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { timeTo } from '@/foundation/theme/animations/timeTo';
 
 /**
  * Runs from 0 to 1 for each new gallery, then calls `onEnd`. A gallery of one item or none has nothing
@@ -21,11 +22,7 @@ export function useHeroIntro(items: ProductImage[] | undefined, onEnd?: () => vo
       finish();
       return;
     }
-    const intro = Animated.timing(progress, {
-      toValue: 1,
-      duration: AnimationDuration.Medium,
-      useNativeDriver: true,
-    });
+    const intro = timeTo(progress, 1, AnimationDuration.Medium);
     intro.start(({ finished }) => finished && finish());
     return () => progress.setValue(0);
   }, [gallery, isAnimated, progress]);

@@ -6,6 +6,7 @@ import { HIT_SLOP } from '@/foundation/constants/layout';
 import { AnimationDuration } from '@/foundation/constants/timing';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { timeTo } from '@/foundation/theme/animations/timeTo';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
@@ -27,10 +28,7 @@ export function ShopMyStylePopUp() {
     setIsVisible(false);
   }
 
-  const closePopUp = () =>
-    Animated.timing(opacity, { toValue: 0, duration: AnimationDuration.Short, useNativeDriver: true }).start(
-      () => setIsVisible(false),
-    );
+  const closePopUp = () => timeTo(opacity, 0, AnimationDuration.Short).start(() => setIsVisible(false));
 
   // Until the listing has loaded, the modal would have no filters to offer.
   if (!isVisible || disableShowFilterModalButton) return null;
