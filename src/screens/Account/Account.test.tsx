@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { Notification } from '@/foundation/toast/Notification';
 import { doNothing } from '@/foundation/utils/noop';
@@ -142,7 +143,9 @@ test('the oldest orders stay within reach when one is placed on another device m
     await waitFor(() => expect(getOrders(store.getState())).toHaveLength(held));
   };
   await pressWhenShown('Orders/Returns');
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   await loadMore(10);
+  await waitFor(() => expect(say.mock.calls).toEqual([['Showing 10 of 13', { queue: true }]]));
 
   place('87');
   await pressWhenShown('Overview');

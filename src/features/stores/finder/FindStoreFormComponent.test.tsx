@@ -99,6 +99,7 @@ describe('the search', () => {
 
     await pressWhenShown('Show More');
     expect(screen.getByText('Georgetown')).toBeVisible();
+    expect(say).toHaveBeenLastCalledWith('Showing 7 of 7', { queue: true });
     expect(screen.queryByText(/Outlet|Show More/)).toBeNull();
   });
 

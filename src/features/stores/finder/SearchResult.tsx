@@ -8,6 +8,7 @@ import { handleStoreGetDirections } from '@/features/stores/directions';
 import { storeStyles } from '@/features/stores/storeStyles';
 import type { FoundStore, PickUpCallbacks } from '@/features/stores/types';
 import { useAnnouncement } from '@/foundation/hooks/useAnnouncement';
+import { useChangeAnnouncement } from '@/foundation/hooks/useChangeAnnouncement';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { ArrivingHeading } from '@/foundation/theme/ArrivingHeading';
 import { palette } from '@/foundation/theme/palette';
@@ -47,11 +48,13 @@ function EmptyResultComponent({ filters }: { filters: FindStoreFields }) {
 type ListProps = ResultOptions & PickUpCallbacks & { findResult: FoundStore[] };
 
 function FindStoreList({ findResult, isShop, hideMore, onShowReceivedModal, pickUpInStore }: ListProps) {
-  const [shownCount, setShownCount] = useState(hideMore ? findResult.length : PAGE_SIZE);
+  const [shownCount, setShownCount] = useState(PAGE_SIZE);
+  const shown = hideMore ? findResult : findResult.slice(0, shownCount);
+  useChangeAnnouncement(string(keys.pagination.title, { current: shown.length, total: findResult.length }));
 
   return (
     <>
-      {findResult.slice(0, shownCount).map((store) => (
+      {shown.map((store) => (
         <ResultStoreItem
           key={store.id}
           isShop={isShop}
@@ -61,7 +64,7 @@ function FindStoreList({ findResult, isShop, hideMore, onShowReceivedModal, pick
           pickUpInStore={pickUpInStore}
         />
       ))}
-      {shownCount < findResult.length && (
+      {shown.length < findResult.length && (
         <CTAButton
           type={CTAButtonTypes.secondary}
           text={string(keys.pagination.loadMore)}

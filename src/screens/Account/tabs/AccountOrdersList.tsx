@@ -3,6 +3,7 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes, CTAButtonTypesSpinner } from '@/components/CTAButton/types';
 import { OrderReturns } from '@/features/orders/OrderCard/OrderReturns';
 import { reportFailure } from '@/foundation/errors/reportFailure';
+import { useChangeAnnouncement } from '@/foundation/hooks/useChangeAnnouncement';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { textSize } from '@/foundation/theme/textSize';
 import { Deferred } from '@/qvcomponents/Deferred';
@@ -42,6 +43,8 @@ function LoadMoreButton() {
 export function AccountOrdersList() {
   const orders = useAppSelectorInView(getOrders);
   const hasMore = useAppSelector((state) => Boolean(getAccountOrdersDetails(state)?.lastOrderHeaderKey));
+  const total = useAppSelector((state) => getAccountOrdersDetails(state)?.numRecords) ?? orders.length;
+  useChangeAnnouncement(string(keys.pagination.title, { current: orders.length, total }));
   return (
     <View style={styles.list}>
       {orders.map((order, place) => (
