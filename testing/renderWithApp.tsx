@@ -8,7 +8,7 @@ import { dummyHistory } from '@/framework/navigator/dummyHistory';
 import { NavigatorContext } from '@/framework/navigator/tokens';
 import { useSessionId } from '@/framework/session/session';
 import { InViewContext } from '@/platform/navigation/InViewContext';
-import { CloseScreenContext } from '@/platform/navigation/useCloseScreen';
+import { type OwnScreen, OwnScreenContext } from '@/platform/navigation/OwnScreenContext';
 import { PlatformHost } from '@/platform/PlatformHost';
 import './clearQueries';
 import { createTestStore } from './createTestStore';
@@ -50,6 +50,7 @@ export function renderWithApp(
     listen: () => () => undefined,
   };
   const closeScreen = jest.fn(async () => undefined);
+  const ownScreen: OwnScreen = { close: closeScreen, keep: (flow) => flow };
   const ScreenWrap = makeScreenWrapper({ app: () => undefined, store, provider: ScreenProvider });
 
   const wrapper = ({ children }: PropsWithChildren) => (
@@ -57,9 +58,9 @@ export function renderWithApp(
       <InViewContext value>
         <ScreenWrap>
           <NavigatorContext value={navigator}>
-            <CloseScreenContext value={closeScreen}>
+            <OwnScreenContext value={ownScreen}>
               <Afresh>{children}</Afresh>
-            </CloseScreenContext>
+            </OwnScreenContext>
           </NavigatorContext>
         </ScreenWrap>
       </InViewContext>

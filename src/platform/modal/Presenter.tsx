@@ -1,4 +1,4 @@
-import { createContext, type PropsWithChildren, useContext, useLayoutEffect, useState } from 'react';
+import { createContext, type PropsWithChildren, useContext, useLayoutEffect, useMemo, useState } from 'react';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { useIsInView } from '@/platform/navigation/InViewContext';
 
@@ -17,24 +17,19 @@ function createLine() {
   };
 }
 
-const LineContext = createContext(createLine());
-const CoveredContext = createContext(false);
+const PresenterContext = createContext({ join: createLine(), isCovered: false });
 
 /** Marks a screen or a modal: the modals drawn inside it take turns, and wait while it is covered or not up yet. */
 export function Presenter({ isCovered = false, children }: PropsWithChildren<{ isCovered?: boolean }>) {
   const [join] = useState(createLine);
-  const isOuterCovered = useContext(CoveredContext);
-  return (
-    <CoveredContext value={isCovered || isOuterCovered}>
-      <LineContext value={join}>{children}</LineContext>
-    </CoveredContext>
-  );
+  const isHidden = useContext(PresenterContext).isCovered || isCovered;
+  const presenter = useMemo(() => ({ join, isCovered: isHidden }), [join, isHidden]);
+  return <PresenterContext value={presenter}>{children}</PresenterContext>;
 }
 
 /** Whether a modal may show. Once it does, it keeps its turn until it closes, wherever the shopper goes. */
 export function useTurn(isWanted: boolean): boolean {
-  const join = useContext(LineContext);
-  const isCovered = useContext(CoveredContext);
+  const { join, isCovered } = useContext(PresenterContext);
   const isInView = useIsInView();
   const [hasTurn, setHasTurn] = useState(false);
   const isInLine = isWanted && (hasTurn || (isInView && !isCovered));

@@ -1,8 +1,5 @@
-import { createContext, useContext } from 'react';
-
-type KeepScreen = <Result>(flow: Promise<Result>) => Promise<Result>;
-
-export const KeepScreenContext = createContext<KeepScreen>((flow) => flow);
+import { useContext } from 'react';
+import { OwnScreenContext } from './OwnScreenContext';
 
 /** Gives what a flow goes through that may bring in the next owner: the caller's own screen then stays as it is. */
-export const useKeepScreen = (): KeepScreen => useContext(KeepScreenContext);
+export const useKeepScreen = () => useContext(OwnScreenContext).keep;

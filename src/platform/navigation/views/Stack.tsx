@@ -1,10 +1,8 @@
-import { memo, useContext, useEffect, useState } from 'react';
+import { memo, useContext, useEffect } from 'react';
 import { Presenter } from '@/platform/modal/Presenter';
 import { useTree } from '@/platform/navigation/model/store';
 import { type ComponentNode, isInView, isUncovered, type StackNode } from '@/platform/navigation/model/tree';
-import { Navigation } from '@/platform/navigation/Navigation';
-import { CloseScreenContext } from '@/platform/navigation/useCloseScreen';
-import { KeepScreenContext } from '@/platform/navigation/useKeepScreen';
+import { OwnScreenContext } from '@/platform/navigation/OwnScreenContext';
 import { AppearanceContext } from './appearance';
 import { ComponentHost } from './ComponentHost';
 import { ScreenFrame, StackFrame } from './frames';
@@ -23,12 +21,11 @@ const StackScreen = memo(function StackScreen({ node, inModal }: StackScreenProp
   const inView = useTree((tree) => isInView(tree, key));
   const covered = useTree((tree) => !isUncovered(tree, key));
   const underModal = useTree(({ modals }) => modals.at(-1)?.children.every((child) => child.key !== key));
-  const [close] = useState(() => () => Navigation.close(key));
-  const { life, keepScreen } = useLife();
+  const { life, ownScreen } = useLife(key);
   // A modal answers to its opener, which has started afresh.
   useEffect(() => {
-    if (inModal && life > 0) void close();
-  }, [inModal, life, close]);
+    if (inModal && life > 0) void ownScreen.close();
+  }, [inModal, life, ownScreen]);
 
   const { topBar, bottomTabs, layout, modalPresentationStyle } = options;
   const hasTopBar = topBar !== undefined && topBar.visible !== false;
@@ -50,18 +47,16 @@ const StackScreen = memo(function StackScreen({ node, inModal }: StackScreenProp
       {hasTopBar ? <TopBar componentId={id} options={topBar} /> : null}
       <Insets topCleared={hasTopBar && !topBar.drawBehind} bottomCleared={standsOnTabs}>
         <Presenter isCovered={underModal}>
-          <CloseScreenContext value={close}>
-            <KeepScreenContext value={keepScreen}>
-              <ComponentHost
-                key={inModal ? undefined : life}
-                id={id}
-                name={name}
-                props={props}
-                inView={inView}
-                isScreen
-              />
-            </KeepScreenContext>
-          </CloseScreenContext>
+          <OwnScreenContext value={ownScreen}>
+            <ComponentHost
+              key={inModal ? undefined : life}
+              id={id}
+              name={name}
+              props={props}
+              inView={inView}
+              isScreen
+            />
+          </OwnScreenContext>
         </Presenter>
       </Insets>
     </ScreenFrame>

@@ -142,5 +142,5 @@ export function TabFrame({ selected, children }: TabFrameProps) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   tabs: { flex: 1, overflow: 'hidden' },
-  header: { position: 'absolute', width: '100%' },
+  header: { position: 'absolute', width: '100%', pointerEvents: 'box-none' },
 });
