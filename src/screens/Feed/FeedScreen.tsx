@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SplashLottie } from '@/components/SplashLottie/SplashLottie';
+import { UnderSplash } from '@/components/SplashLottie/UnderSplash';
 import { useFtue } from '@/features/onboarding/useFtue';
 import { useDeeplinkedSearch } from '@/features/search/useDeeplinkedSearch';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
@@ -9,7 +8,6 @@ import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { palette } from '@/foundation/theme/palette';
 import type { ScreenProps } from '@/framework/router/types';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
-import { Navigation } from '@/platform/navigation/Navigation';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { useAppSelector, useAppSelectorInView } from '@/state/hooks';
 import { getSelectedFeed, getTamselEngagement } from '@/state/selectors/discover';
@@ -33,17 +31,11 @@ const getHasStories = (state: AppState) =>
 export function FeedScreen({ componentId }: ScreenProps) {
   const topBarHeight = useTopBarHeight();
   const hasStories = useAppSelectorInView(getHasStories);
-  const [showsSplash, setShowsSplash] = useState(true);
   useFtue(componentId, useAppSelector(getGeofence));
   useDeeplinkedSearch();
 
-  const endSplash = () => {
-    setShowsSplash(false);
-    Navigation.mergeOptions(componentId, { bottomTabs: { visible: true } });
-  };
-
   return (
-    <>
+    <UnderSplash componentId={componentId}>
       <ScreenWrapper
         componentId={componentId}
         fullScreen
@@ -64,8 +56,7 @@ export function FeedScreen({ componentId }: ScreenProps) {
           <RefineButton />
         </Deferred>
       </ScreenWrapper>
-      {showsSplash ? <SplashLottie onAnimationFinish={endSplash} /> : null}
-    </>
+    </UnderSplash>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SplashLottie } from '@/components/SplashLottie/SplashLottie';
+import { UnderSplash } from '@/components/SplashLottie/UnderSplash';
 import { QMChangeAppIconController } from '@/features/appIcon/QMChangeAppIconController';
 import { AnimatedScreenHost } from '@/features/engagement/AnimatedScreen/AnimatedScreenHost';
 import { useFtue } from '@/features/onboarding/useFtue';
@@ -10,25 +10,11 @@ import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import type { ScreenProps } from '@/framework/router/types';
-import { Navigation } from '@/platform/navigation/Navigation';
 import { playsIntro } from '@/platform/splashScreen/playsIntro';
 import { useAppSelector, useAppSelectorInView } from '@/state/hooks';
 import { getGeofence } from '@/state/selectors/inStore';
 import { ForYouComponent } from './ForYouComponent';
 import { getIsPageDark } from './selectors';
-
-/**
- * Covers the tab while the content loads. It is not a modal, which onboarding and the screen of a
- * launch link would have to wait for.
- */
-function ForYouSplash({ componentId }: { componentId: string }) {
-  const [isShown, setIsShown] = useState(playsIntro);
-  const end = () => {
-    setIsShown(false);
-    Navigation.mergeOptions(componentId, { bottomTabs: { visible: true } });
-  };
-  return isShown ? <SplashLottie forYou onAnimationFinish={end} /> : null;
-}
 
 function Page({ componentId }: ScreenProps) {
   const inverseTopBar = useAppSelectorInView(getIsPageDark);
@@ -55,15 +41,16 @@ export function ForYou({ componentId }: ScreenProps) {
 
   return (
     <>
-      <AnimatedScreenHost
-        componentId={componentId}
-        setScreenVisible={setIsCovered}
-        enableBottomTabSelectListener
-        style={{ opacity }}
-      >
-        <Page componentId={componentId} />
-      </AnimatedScreenHost>
-      <ForYouSplash componentId={componentId} />
+      <UnderSplash forYou componentId={componentId} isPlayed={playsIntro}>
+        <AnimatedScreenHost
+          componentId={componentId}
+          setScreenVisible={setIsCovered}
+          enableBottomTabSelectListener
+          style={{ opacity }}
+        >
+          <Page componentId={componentId} />
+        </AnimatedScreenHost>
+      </UnderSplash>
       {featureEnabled(Features.APP_ICONS) ? <QMChangeAppIconController /> : null}
     </>
   );

@@ -1,11 +1,13 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useIsUnderSplash } from '@/components/SplashLottie/UnderSplash';
 import { palette } from '@/foundation/theme/palette';
 import { EngagementCompGhost } from './EngagementCompGhost';
 
-export const DiscoverGhost = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <EngagementCompGhost
-    backgroundColor={palette.systemBackgroundSecondary}
-    foregroundColor={palette.systemBackgroundHover}
-    style={style}
-  />
-);
+export const DiscoverGhost = ({ style }: { style?: StyleProp<ViewStyle> }) =>
+  useIsUnderSplash() ? null : (
+    <EngagementCompGhost
+      backgroundColor={palette.systemBackgroundSecondary}
+      foregroundColor={palette.systemBackgroundHover}
+      style={style}
+    />
+  );

@@ -1,6 +1,7 @@
 import range from 'lodash/range';
 import { useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useIsUnderSplash } from '@/components/SplashLottie/UnderSplash';
 import { useCarouselContext } from '@/features/engagement/carousels/frame/CarouselContext';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { useEasedValue } from '@/foundation/hooks/useEasedValue';
@@ -12,7 +13,8 @@ const DASHES_WIDTH = 160;
 const DASH_GAP = 10;
 
 function DashFill({ isFilled, style }: { isFilled: boolean; style: ViewStyle }) {
-  const share = useEasedValue(isFilled ? 1 : 0, { from: 0 });
+  const target = isFilled ? 1 : 0;
+  const share = useEasedValue(target, { from: useIsUnderSplash() ? target : 0 });
   return <Fill share={share} style={style} />;
 }
 

@@ -1,0 +1,32 @@
+import { createContext, type PropsWithChildren, useContext, useState } from 'react';
+import { Navigation } from '@/platform/navigation/Navigation';
+import { SplashLottie } from './SplashLottie';
+
+const UnderSplashContext = createContext(false);
+
+/** Whether the brand's intro still covers the caller, so that nobody sees it move. */
+export const useIsUnderSplash = (): boolean => useContext(UnderSplashContext);
+
+interface Props {
+  componentId: string;
+  forYou?: boolean;
+  isPlayed?: boolean;
+}
+
+/**
+ * The first tab's page, whose content loads under the brand's intro. That is not a modal, which onboarding and the screen of
+ * a launch link would have to wait for.
+ */
+export function UnderSplash({ componentId, forYou, isPlayed = true, children }: PropsWithChildren<Props>) {
+  const [isCovered, setIsCovered] = useState(isPlayed);
+  const uncover = () => {
+    setIsCovered(false);
+    Navigation.mergeOptions(componentId, { bottomTabs: { visible: true } });
+  };
+  return (
+    <>
+      <UnderSplashContext value={isCovered}>{children}</UnderSplashContext>
+      {isCovered ? <SplashLottie forYou={forYou} onAnimationFinish={uncover} /> : null}
+    </>
+  );
+}
