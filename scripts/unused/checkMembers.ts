@@ -2,10 +2,11 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { type MethodDefinition, type Node, type PropertyDefinition, parseSync, Visitor } from 'oxc-parser';
 import { findUncalledMembers, type Member } from './findUncalledMembers';
 
-/** React calls the first, and the last only ties a type to its class. */
+/** React calls the first, the second only ties a type to its class, and the last make the HTTP client whole. */
 const NEEDS_NO_CALL = [
   ...['getDerivedStateFromProps', 'getDerivedStateFromError', 'componentDidCatch', 'componentDidUpdate'],
   ...['constructor', 'valueType'],
+  ...['delete', 'head', 'put', 'patch'],
 ];
 
 /** What stands in for Commerce Cloud. The app reaches it by Commerce Cloud's names alone, and must not keep those alive. */

@@ -131,7 +131,7 @@ it('takes a guest’s cart to an order, right to the cent', async () => {
 
 it.each([
   ['there is no answer', new TypeError('Network request failed')],
-  ['a gateway knows no such page', new HttpError({ ...ANSWER, status: 404, data: '<html>' })],
+  ['a gateway knows no such page', new HttpError({ ...ANSWER, status: 404, data: '<html>' }, {})],
 ])('makes no second cart when the first cannot be read, as %s', async (_, reason) => {
   const { id } = await source.fetchCart();
   sent = [];

@@ -64,7 +64,6 @@ export {
 export { useActivatedRoute, useAPI } from './hooks';
 export { LocationHistory } from './LocationHistory';
 export { makeScreen } from './makeScreen';
-export { RestNetwork } from './RestNetwork';
 export { Navigator } from './screenMap/Navigator';
 export { pathForScreen } from './screenMap/pathForScreen';
 export { QVApp } from './screenMap/QVApp';

@@ -47,7 +47,23 @@ export class QVNetwork {
     return this.request<T>({ ...config, method: 'GET', url });
   }
 
+  delete<T = unknown>(url: string, config?: RequestConfig): Promise<HttpResponse<T>> {
+    return this.request<T>({ ...config, method: 'DELETE', url });
+  }
+
+  head<T = unknown>(url: string, config?: RequestConfig): Promise<HttpResponse<T>> {
+    return this.request<T>({ ...config, method: 'HEAD', url });
+  }
+
   post<T = unknown>(url: string, data?: unknown, config?: RequestConfig): Promise<HttpResponse<T>> {
     return this.request<T>({ ...config, method: 'POST', url, data });
+  }
+
+  put<T = unknown>(url: string, data?: unknown, config?: RequestConfig): Promise<HttpResponse<T>> {
+    return this.request<T>({ ...config, method: 'PUT', url, data });
+  }
+
+  patch<T = unknown>(url: string, data?: unknown, config?: RequestConfig): Promise<HttpResponse<T>> {
+    return this.request<T>({ ...config, method: 'PATCH', url, data });
   }
 }

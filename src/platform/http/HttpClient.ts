@@ -17,14 +17,15 @@ export interface HttpResponse<Data = unknown> extends Omit<HttpAnswer, 'body'> {
   data: Data;
 }
 
-/**
- * The request was answered with an error status. This tells nothing of what was sent, such as a token or a PIN, as failures
- * are kept.
- */
+/** The request was answered with an error status. */
 export class HttpError<Data = unknown> extends Error {
   override name = 'HttpError';
 
-  constructor(readonly response: HttpResponse<Data>) {
+  constructor(
+    readonly response: HttpResponse<Data>,
+    /** Without what was sent, such as a token or a PIN: failures are kept. */
+    readonly config: Omit<RequestConfig, 'headers' | 'data'>,
+  ) {
     super(`Request failed with status code ${response.status}`);
   }
 }
@@ -87,7 +88,8 @@ function readBody({ status, headers, body }: HttpAnswer, responseType: RequestCo
 }
 
 async function send(config: RequestConfig): Promise<HttpResponse> {
-  const { baseURL, url, params, data, responseType, headers, ...options } = config;
+  const { data, headers, ...rest } = config;
+  const { baseURL, url, params, responseType, ...options } = rest;
   const hasBody = data !== undefined;
   const { body, ...answer } = await sendRequest(addressOf(config), {
     ...options,
@@ -98,7 +100,7 @@ async function send(config: RequestConfig): Promise<HttpResponse> {
     body: typeof data === 'string' ? data : JSON.stringify(data),
   });
   const response = { ...answer, data: readBody({ ...answer, body }, responseType) };
-  if (answer.status < 200 || answer.status >= 300) throw new HttpError(response);
+  if (answer.status < 200 || answer.status >= 300) throw new HttpError(response, rest);
   return response;
 }
 
