@@ -1,19 +1,13 @@
 import uniqueId from 'lodash/uniqueId';
 import type { RouteCollection, RouteEntry, RouteRecord } from './types';
 
-const pathlessIds = new WeakMap<RouteRecord, string>();
-
 export const isCollection = (entry: RouteEntry): entry is RouteCollection => 'initialPath' in entry;
 
 export const isScreenRoute = (route: RouteRecord): boolean => Boolean(route.component ?? route.loadComponent);
 
 /** A route's full path, and the id under which its screen is registered. */
 function buildPath(route: RouteRecord, prefix = ''): { path?: string; id: string } {
-  if (route.path === undefined) {
-    const id = route.id ?? pathlessIds.get(route) ?? uniqueId('pathless-route-');
-    pathlessIds.set(route, id);
-    return { id };
-  }
+  if (route.path === undefined) return { id: route.id ?? uniqueId('pathless-route-') };
   const path = prefix ? `/${prefix}/${route.path}` : `/${route.path}`;
   return { path, id: route.id ?? path };
 }
@@ -25,12 +19,20 @@ export interface FlatRoute {
   tab?: RouteCollection['tab'];
 }
 
-/** The screen and redirect routes of a tree, depth first, each with its full path and its tab. */
-export function flattenRoutes(entries: RouteEntry[], tab?: FlatRoute['tab'], prefix = ''): FlatRoute[] {
+function flatten(entries: RouteEntry[], tab?: FlatRoute['tab'], prefix = ''): FlatRoute[] {
   return entries.flatMap((entry) => {
-    if (isCollection(entry)) return flattenRoutes(entry.children, entry.tab);
+    if (isCollection(entry)) return flatten(entry.children, entry.tab);
     const { path, id } = buildPath(entry, prefix);
     if (isScreenRoute(entry) || entry.redirect !== undefined) return [{ route: entry, path, id, tab }];
-    return flattenRoutes(entry.children ?? [], tab, path?.slice(1) ?? prefix);
+    return flatten(entry.children ?? [], tab, path?.slice(1) ?? prefix);
   });
+}
+
+const flatTrees = new WeakMap<RouteEntry[], FlatRoute[]>();
+
+/** The screen and redirect routes of a tree, depth first, each with its full path and its tab. They keep their ids. */
+export function flattenRoutes(routes: RouteEntry[]): FlatRoute[] {
+  const flat = flatTrees.get(routes) ?? flatten(routes);
+  flatTrees.set(routes, flat);
+  return flat;
 }

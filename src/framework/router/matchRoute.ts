@@ -10,7 +10,6 @@ import type {
   RouteEntry,
   RouteParams,
   RouteRecord,
-  TabRecord,
 } from './types';
 
 type PathTest = (pathname: string) => RouteParams | undefined;
@@ -28,11 +27,13 @@ function matchPath(fullPath: string | undefined, { exact = false }: RouteRecord)
 
   const keys: Key[] = [];
   const pattern = fullPath.length > 1 ? fullPath.replace(/\/$/, '').replace('//', '/') : fullPath;
-  // Most routes are ruled out by their first words, without an expression of their own.
-  const firstWords = pattern.replace(/\/?[^\w/-].*/, '').toLowerCase();
+  // Most routes are ruled out by their first words, or have no others, and need no expression.
+  const firstWords = pattern.replace(/\/?:\w+[?*].*|[^\w/-].*/, '').toLowerCase();
   let expression: RegExp | undefined;
   return (pathname) => {
-    if (!pathname.toLowerCase().startsWith(firstWords)) return undefined;
+    const path = pathname.toLowerCase();
+    if (!path.startsWith(firstWords)) return undefined;
+    if (path === firstWords && path.length === pattern.length) return {};
     expression ??= pathToRegexp(pattern, keys, { strict: exact });
     const values = expression.exec(pathname);
     return values ? Object.fromEntries(keys.map(({ name }, index) => [name, values[index + 1]])) : undefined;
@@ -40,8 +41,8 @@ function matchPath(fullPath: string | undefined, { exact = false }: RouteRecord)
 }
 
 /** The matchers of a route tree, in the order in which they are tried. */
-export function buildMatchers(routes: RouteEntry[], defaultTab?: TabRecord): RouteMatcher[] {
-  return flattenRoutes(routes, defaultTab).map(({ route, path, id, tab }) => ({
+export function buildMatchers(routes: RouteEntry[]): RouteMatcher[] {
+  return flattenRoutes(routes).map(({ route, path, id, tab }) => ({
     test: matchPath(path, route),
     route: { tabAffinity: tab?.id, ...route, id },
   }));
