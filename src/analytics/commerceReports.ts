@@ -5,8 +5,8 @@ import { reportIncident } from './monitoring/reporters';
 
 /** Where the commerce client's reports go. Start-up adds those that belong to the store. */
 export const commerceReports: Omit<CommerceReporter, 'guestBasketHandedOver' | 'memberSessionRefused'> = {
-  socialLoginStarted: socialLoginAnalyticsEvent,
-  tokenRequestFailed: reportIncident,
+  socialLoginStarted: (provider) => socialLoginAnalyticsEvent(provider),
+  tokenRequestFailed: (name, values) => reportIncident(name, values),
   styleQuizSubmitted: (account) => BrazeAnalyticsSingleton.getInstance()?.submitStyleQuiz(account),
   orderPlaced: (cart) => BrazeAnalyticsSingleton.getInstance()?.makesPurchase(cart),
 };

@@ -1,4 +1,3 @@
-import { addDays } from 'date-fns/addDays';
 import type { CommerceToken } from './types';
 
 const REFRESH_WINDOW_MS = 5 * 60_000;
@@ -17,7 +16,9 @@ export function isTokenExpired(token: CommerceToken): boolean {
 }
 
 export function isRefreshTokenExpired({ expiresAt }: CommerceToken): boolean {
-  return Date.now() > addDays(new Date(expiresAt), REFRESH_TOKEN_DAYS).getTime();
+  const end = new Date(expiresAt);
+  end.setDate(end.getDate() + REFRESH_TOKEN_DAYS);
+  return Date.now() > end.getTime();
 }
 
 export function isGuestWithToken(token?: CommerceToken): boolean {

@@ -17,10 +17,15 @@ export function startNetworkInfoListener(dispatch: Dispatch, onReconnect?: () =>
   function report(isConnected: boolean) {
     setNetworkStatus(dispatch, isConnected);
     onlineManager.setOnline(isConnected);
+    const wasOffline = poll !== undefined;
     clearInterval(poll);
-    if (isConnected && poll !== undefined) onReconnect?.();
     poll = undefined;
-    if (isConnected) return Notification.close(ToastId.Offline);
+    if (isConnected) {
+      if (!wasOffline) return;
+      onReconnect?.();
+      Notification.close(ToastId.Offline);
+      return;
+    }
 
     // It covers the top bar and its back button, so the shopper can put it away.
     presentOfflineToast({ duration: null, dismissable: true }).catch(logError);
