@@ -1,3 +1,4 @@
+import { productPage } from '@/features/engagement/AnimatedScreen/pages';
 import { defaultTopBar, headerNoDivider, topBarHidden } from '@/foundation/navigation/topBarPresets';
 import type { RouteRecord } from '@/framework/router/types';
 import { screens } from './screens';
@@ -10,7 +11,7 @@ const likelyNext = new Map<RouteRecord['loadComponent'], RouteRecord['leadsTo']>
   [screens.FeedScreen, [screens.Cart]],
   [screens.Shop, [screens.Category]],
   [screens.Category, [screens.ProductIndex]],
-  [screens.ProductIndex, [screens.Cart]],
+  [screens.ProductIndex, [productPage.load, screens.Cart]],
   [screens.PDPScreen, [screens.Cart]],
   [screens.Cart, [screens.Checkout, screens.PDPScreen]],
   [screens.Checkout, [screens.OrderReview]],

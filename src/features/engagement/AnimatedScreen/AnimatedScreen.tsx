@@ -14,6 +14,7 @@ import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { FlyingImage, type FlyingImageHandle } from './FlyingImage';
 import { getFlight } from './getFlight';
+import { productPage, storyPage } from './pages';
 import type { Opening } from './types';
 import { useOverlayMotion } from './useOverlayMotion';
 import { usePageCode } from './usePageCode';
@@ -30,9 +31,6 @@ interface Props {
   resetData: () => void;
 }
 
-const loadProductPage = () => import('./AnimatedPDP');
-const loadStory = () => import('./AnimatedDiscoverStory');
-
 /** One opening of the overlay: the pressed picture flies to the top, then its product page or story takes over. */
 export function AnimatedScreen({ componentId, opening, ...host }: Props) {
   const flight = getFlight(opening, useRoutePath() ?? '', SCREEN_WIDTH);
@@ -46,8 +44,8 @@ export function AnimatedScreen({ componentId, opening, ...host }: Props) {
     slideOut(host.resetData);
   };
   const isProduct = 'productId' in opening;
-  const product = usePageCode(isProduct ? loadProductPage : undefined, popToScreen);
-  const story = usePageCode(isProduct ? undefined : loadStory, popToScreen);
+  const product = usePageCode(isProduct ? productPage : undefined, popToScreen);
+  const story = usePageCode(isProduct ? undefined : storyPage, popToScreen);
 
   useNavigationEvent('bottomTabSelected', ({ selectedTabIndex, unselectedTabIndex }) => {
     const isPressedAgain =

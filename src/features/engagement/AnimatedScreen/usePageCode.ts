@@ -1,24 +1,27 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logError } from '@/foundation/errors/logError';
+import type { OverlayPage } from './pages';
 
 /** The code of the overlay's page, which is fetched while the picture flies. */
 export function usePageCode<Code>(
-  load: (() => Promise<Code>) | undefined,
+  page: OverlayPage<Code> | undefined,
   onFailure: () => void,
 ): Code | undefined {
-  const [code, setCode] = useState<Code>();
+  const [code, setCode] = useState(page?.code);
   const giveUp = useEffectEvent((error: unknown) => {
     logError(error);
     onFailure();
   });
   useEffect(() => {
+    if (!page || page.code) return;
     let isOpen = true;
-    load?.()
+    page
+      .load()
       .then((loaded) => isOpen && setCode(loaded))
       .catch((error) => isOpen && giveUp(error));
     return () => {
       isOpen = false;
     };
-  }, [load]);
+  }, [page]);
   return code;
 }
