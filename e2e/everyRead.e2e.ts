@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import chunk from 'lodash/chunk';
-import uniq from 'lodash/uniq';
+import { chunk } from 'es-toolkit/array/chunk';
+import { uniq } from 'es-toolkit/array/uniq';
 import { App } from '@/e2e/support/App';
 import { appLink } from '@/e2e/support/appLink';
 import { currentShopper } from '@/e2e/support/bag';

@@ -1,4 +1,4 @@
-import chunk from 'lodash/chunk';
+import { chunk } from 'es-toolkit/array/chunk';
 import type { App } from '@/e2e/support/App';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { appLink } from '@/e2e/support/appLink';

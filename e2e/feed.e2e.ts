@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
-import chunk from 'lodash/chunk';
-import range from 'lodash/range';
+import { chunk } from 'es-toolkit/array/chunk';
+import { range } from 'es-toolkit/math/range';
 import sharp from 'sharp';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { card, INBOX_REQUEST, inboxAnswer, pullToRefresh, shownList } from '@/e2e/support/editorial';
@@ -107,7 +107,7 @@ async function contrastOf(control: Locator) {
     .toBuffer({ resolveWithObject: true });
   const linear = (value = 0) =>
     value / 255 <= 0.04045 ? value / 255 / 12.92 : ((value / 255 + 0.055) / 1.055) ** 2.4;
-  const lights = chunk(data, 3).map(
+  const lights = chunk([...data], 3).map(
     ([red, green, blue]) => 0.2126 * linear(red) + 0.7152 * linear(green) + 0.0722 * linear(blue),
   );
   return (Math.max(...lights) + 0.05) / (Math.min(...lights) + 0.05);

@@ -1,4 +1,4 @@
-import omit from 'lodash/omit';
+import { omit } from 'es-toolkit/object/omit';
 import type { App } from '@/e2e/support/App';
 import { orderCard } from '@/e2e/support/account';
 import { addToBag, chooseVariant, openProduct } from '@/e2e/support/addToBag';
@@ -358,7 +358,7 @@ for (const [brand, os] of [
       const number = await confirmedOrderNumber(page);
 
       const { basket } = sandbox.shop.orders[0] ?? {};
-      expect(basket?.lines.map((line) => omit(line, 'id'))).toEqual(lines);
+      expect(basket?.lines.map((line) => omit(line, ['id']))).toEqual(lines);
       expect(basket?.pickUpStoreId).toBe(pickUpStoreId);
 
       await app.openLink(appLink('account'));

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import pick from 'lodash/pick';
+import { pick } from 'es-toolkit/object/pick';
 import type { App } from '@/e2e/support/App';
 import { appLink } from '@/e2e/support/appLink';
 import { field } from '@/e2e/support/checkout';

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import orderBy from 'lodash/orderBy';
+import { sortBy } from 'es-toolkit/array/sortBy';
 import type { App } from '@/e2e/support/App';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { addToBag, openProduct } from '@/e2e/support/addToBag';
@@ -26,7 +26,7 @@ async function openReviews(app: App, id: string, count: number) {
 
 test('reviews keep their sort from page to page, with none repeated', async ({ app, page }) => {
   const product = findProduct(polo.id);
-  const lowestFirst = orderBy(product && reviewsOf(product), 'rating').map(({ id }) => `review-${id}`);
+  const lowestFirst = sortBy(product ? reviewsOf(product) : [], ['rating']).map(({ id }) => `review-${id}`);
   await app.launch({ os: 'android' });
   await openReviews(app, polo.id, 25);
   await expect(button(page, 'Previous page')).toBeDisabled();

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { readdir, readFile, rm } from 'node:fs/promises';
 import { basename, join } from 'node:path';
-import capitalize from 'lodash/capitalize';
+import { capitalize } from 'es-toolkit/string/capitalize';
 import { URL_SCHEME } from '@/environments/createEnvironment';
 import { sandboxSettings } from '@/environments/sandbox';
 import { expo } from '../package.json';

@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import once from 'lodash/once';
+import { once } from 'es-toolkit/function/once';
 import { findChromium } from '@/e2e/support/chromium';
 import { run } from './run';
 

@@ -7,7 +7,7 @@ import { createInterface } from 'node:readline';
 import type { Readable } from 'node:stream';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
-import debounce from 'lodash/debounce';
+import { debounce } from 'es-toolkit/function/debounce';
 import { createSandbox } from '@/sandbox/createSandbox';
 import { bundledApp, explainBuildFailure } from '@/sandbox/host/appSource';
 import { createHost } from '@/sandbox/host/createHost';

@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { PLAIN_PRODUCT } from '@/commerce/products/plainProduct';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { CustomerAccount } from '@/commerce/records/customer';

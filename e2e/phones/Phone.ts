@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { type Context, Script } from 'node:vm';
-import compact from 'lodash/compact';
-import memoize from 'lodash/memoize';
+import { compact } from 'es-toolkit/array/compact';
+import { memoize } from 'es-toolkit/function/memoize';
 import { loadYoga, type Yoga } from 'yoga-layout/load';
 import { sandboxSettings } from '@/environments/sandbox';
 import type { Sandbox } from '@/sandbox/createSandbox';

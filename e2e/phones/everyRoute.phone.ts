@@ -1,5 +1,5 @@
 import { expect, test } from '@playwright/test';
-import chunk from 'lodash/chunk';
+import { chunk } from 'es-toolkit/array/chunk';
 import { appLink } from '@/e2e/support/appLink';
 import { type Brand, routeSamples, SLIPS } from '@/e2e/support/routeSamples';
 import { onPhone, signIn } from './onPhone';

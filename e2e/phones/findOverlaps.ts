@@ -1,5 +1,5 @@
-import sortBy from 'lodash/sortBy';
-import uniq from 'lodash/uniq';
+import { sortBy } from 'es-toolkit/array/sortBy';
+import { uniq } from 'es-toolkit/array/uniq';
 import { type Box, boxOf, common, inkOf, textOf } from './ink';
 import { isApart } from './native/layout/Layout';
 import { type NativeViews, shownChildren } from './native/NativeViews';
@@ -57,7 +57,7 @@ function layersOf(views: NativeViews, screen: Screen): Layer[] {
         ...inkOf(frame.paragraph, at).map((ink): Layer => ({ kind: 'words', name, box: common(inner, ink) })),
       );
     }
-    const children = sortBy(shownChildren(view), ({ props }) => Number(props.zIndex) || 0);
+    const children = sortBy(shownChildren(view), [({ props }) => Number(props.zIndex) || 0]);
     layers.push(...children.flatMap((child) => paint(child, isApart(child) ? whole : inner)));
     if (!isApart(view)) return layers;
     apart.push(...layers);

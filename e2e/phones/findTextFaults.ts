@@ -1,5 +1,5 @@
-import compact from 'lodash/compact';
-import uniq from 'lodash/uniq';
+import { compact } from 'es-toolkit/array/compact';
+import { uniq } from 'es-toolkit/array/uniq';
 import { around, type Box, boxOf, inkOf, textOf } from './ink';
 import type { Frame } from './native/layout/Layout';
 import type { Paragraph } from './native/layout/paragraph';

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import pick from 'lodash/pick';
+import { pick } from 'es-toolkit/object/pick';
 import { sandboxSettings } from '@/environments/sandbox';
 import { requiredSettings } from '@/environments/settings';
 import { type AppSource, exportedApp } from '@/sandbox/host/appSource';

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import isEqual from 'lodash/isEqual';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 import type { Sandbox } from '@/sandbox/createSandbox';
 import { passwordMatches } from '@/sandbox/shop/customers/passwords';

@@ -1,5 +1,5 @@
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
-import once from 'lodash/once';
+import { once } from 'es-toolkit/function/once';
 import { createSandbox, type Sandbox } from '@/sandbox/createSandbox';
 import { type AppSource, bundledApp, exportedApp } from '@/sandbox/host/appSource';
 import { createHost } from '@/sandbox/host/createHost';

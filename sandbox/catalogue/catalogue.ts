@@ -1,5 +1,5 @@
-import memoize from 'lodash/memoize';
-import once from 'lodash/once';
+import { memoize } from 'es-toolkit/function/memoize';
+import { once } from 'es-toolkit/function/once';
 import { categoryPath } from './categories';
 import { merchandise } from './merchandise';
 import { designedProducts } from './range/designedProducts';

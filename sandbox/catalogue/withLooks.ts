@@ -1,4 +1,4 @@
-import groupBy from 'lodash/groupBy';
+import { groupBy } from 'es-toolkit/array/groupBy';
 import { seeded } from './seeded';
 import type { Product } from './types';
 
@@ -9,11 +9,11 @@ const isWorn = ({ kind, division, categoryIds }: Product) =>
 
 /** Gives each garment that has no look yet one of its own: a few other kinds of thing from its division. */
 export function withLooks(products: Product[]): Product[] {
-  const byDivision = groupBy(products.filter(isWorn), 'division');
+  const byDivision = groupBy(products.filter(isWorn), ({ division = '' }) => division);
   const kindsByDivision = new Map(
     Object.entries(byDivision).map(([division, range]) => [
       division,
-      Object.values(groupBy(range, 'productClass')),
+      Object.values(groupBy(range, ({ productClass }) => productClass)),
     ]),
   );
 

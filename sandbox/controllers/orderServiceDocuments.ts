@@ -1,4 +1,4 @@
-import uniq from 'lodash/uniq';
+import { uniq } from 'es-toolkit/array/uniq';
 import { findStore } from '@/sandbox/catalogue/stores';
 import { variantImageUrl } from '@/sandbox/images/imageUrl';
 import { hasGiftBox } from '@/sandbox/shop/baskets/lines';

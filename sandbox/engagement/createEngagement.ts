@@ -1,5 +1,5 @@
+import { sortBy } from 'es-toolkit/array/sortBy';
 import { type Context, Hono } from 'hono';
-import sortBy from 'lodash/sortBy';
 import { settings } from '@/sandbox/settings';
 import { publishedContent, REFINEMENTS } from './content/publishedContent';
 import { idOf } from './idOf';
@@ -77,7 +77,7 @@ export function createEngagement(): Hono {
 
   api.get(`/AppRead/${app}/pages`, (c) =>
     c.req.query('filter')
-      ? c.json(sortBy(contentFor(c).pages, 'order').map(pageRecord))
+      ? c.json(sortBy(contentFor(c).pages, ['order']).map(pageRecord))
       : refuse(c, 400, 'filter is required'),
   );
 

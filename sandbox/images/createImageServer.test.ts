@@ -1,4 +1,4 @@
-import uniqBy from 'lodash/uniqBy';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { allProducts } from '@/sandbox/catalogue/catalogue';
 import { colour } from '@/sandbox/catalogue/colours';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -12,7 +12,10 @@ const BROWSER = { headers: { accept: 'image/webp,image/svg+xml,image/*' } };
 const svgAt = async (path: string) => (await request(path, BROWSER)).text();
 
 it('draws every view of every garment and pattern', async () => {
-  const products = [...uniqBy(allProducts(), 'garment'), ...uniqBy(allProducts(), 'pattern')];
+  const products = [
+    ...uniqBy(allProducts(), ({ garment }) => garment),
+    ...uniqBy(allProducts(), ({ pattern }) => pattern),
+  ];
   const links = products
     .flatMap((product) =>
       imageGroups(

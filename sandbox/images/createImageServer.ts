@@ -1,5 +1,5 @@
+import { kebabCase } from 'es-toolkit/string/kebabCase';
 import { type Context, Hono } from 'hono';
-import kebabCase from 'lodash/kebabCase';
 import { findOwner, findVariant } from '@/sandbox/catalogue/catalogue';
 import { EDITORIAL_SIZES, editorialPicture } from './editorialPicture';
 import { giftBoxingBanner } from './giftBoxingBanner';
@@ -34,7 +34,7 @@ function presetSize(c: Context): Size | undefined {
 function subjectOf(id: string, colourSlug: string | undefined): Subject | undefined {
   const product = findOwner(id);
   if (!product) return undefined;
-  const wanted = colourSlug ?? kebabCase(findVariant(id)?.variant.values[product.colourAttributeId]);
+  const wanted = colourSlug ?? kebabCase(findVariant(id)?.variant.values[product.colourAttributeId] ?? '');
   const colour = wanted ? product.colours.find(({ name }) => kebabCase(name) === wanted) : product.colours[0];
   return colour && { garment: product.garment, pattern: product.pattern, hex: colour.hex };
 }

@@ -1,4 +1,4 @@
-import kebabCase from 'lodash/kebabCase';
+import { kebabCase } from 'es-toolkit/string/kebabCase';
 import type { Product, Variant } from '@/sandbox/catalogue/types';
 import type { EditorialShape, Original, View } from './types';
 

@@ -1,7 +1,7 @@
 import { createPrivateKey, generateKeyPairSync, type KeyObject, randomUUID } from 'node:crypto';
 import { existsSync, linkSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
-import once from 'lodash/once';
+import { once } from 'es-toolkit/function/once';
 
 interface CardKey {
   /** The exponent and the modulus in hexadecimal, joined by a bar. */

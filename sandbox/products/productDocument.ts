@@ -1,4 +1,4 @@
-import sumBy from 'lodash/sumBy';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import { findOwner, findVariant, variantsOf } from '@/sandbox/catalogue/catalogue';
 import type { Stock } from '@/sandbox/catalogue/createStock';
 import { promotionsOf } from '@/sandbox/catalogue/promotions';

@@ -1,6 +1,6 @@
+import { partition } from 'es-toolkit/array/partition';
+import { zip } from 'es-toolkit/array/zip';
 import { Hono } from 'hono';
-import partition from 'lodash/partition';
-import zip from 'lodash/zip';
 import { findOwner } from '@/sandbox/catalogue/catalogue';
 import type { Stock } from '@/sandbox/catalogue/createStock';
 import type { Product } from '@/sandbox/catalogue/types';

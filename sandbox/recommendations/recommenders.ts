@@ -1,4 +1,4 @@
-import uniqBy from 'lodash/uniqBy';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { productsIn, variantsOf } from '@/sandbox/catalogue/catalogue';
 import type { Stock } from '@/sandbox/catalogue/createStock';
 import { shuffled } from '@/sandbox/catalogue/seeded';
@@ -10,7 +10,8 @@ const MAX_RECOMMENDATIONS = 10;
 const buyable = (products: Product[], stock: Stock) =>
   products.filter((product) => product.division && variantsOf(product).some(({ id }) => stock.level(id) > 0));
 
-const oneOfEachGarment = (products: Product[]) => uniqBy(products, 'garment').slice(0, MAX_RECOMMENDATIONS);
+const oneOfEachGarment = (products: Product[]) =>
+  uniqBy(products, ({ garment }) => garment).slice(0, MAX_RECOMMENDATIONS);
 
 /** Other kinds of things from the same departments. */
 export function goesWith(anchors: Product[], stock: Stock): Product[] {

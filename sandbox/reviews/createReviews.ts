@@ -1,5 +1,5 @@
+import { orderBy } from 'es-toolkit/array/orderBy';
 import { type Context, Hono } from 'hono';
-import orderBy from 'lodash/orderBy';
 import { findOwner } from '@/sandbox/catalogue/catalogue';
 import { settings } from '@/sandbox/settings';
 import { productDocument, reviewDocument, totalsDocument } from './reviewDocuments';
@@ -54,8 +54,8 @@ function pageOfReviews(c: Context) {
   const products = productsIn(c, 'ProductId');
   const sorted = orderBy(
     products.flatMap(({ reviews }) => reviews),
-    field,
-    direction,
+    [field],
+    [direction],
   );
   return answer(c, sorted.slice(offset, offset + limit).map(reviewDocument), {
     Limit: limit,

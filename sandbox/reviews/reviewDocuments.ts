@@ -1,4 +1,4 @@
-import meanBy from 'lodash/meanBy';
+import { meanBy } from 'es-toolkit/math/meanBy';
 import type { SampleReview } from './sampleReviews';
 
 const FIT_SCALE = { Id: 'Fit', Label: 'Fit', MinLabel: 'Runs small', MaxLabel: 'Runs large', ValueRange: 5 };
@@ -22,7 +22,7 @@ export const reviewDocument = (review: SampleReview) => ({
 });
 
 export const totalsDocument = (reviews: SampleReview[]) => ({
-  AverageOverallRating: reviews.length > 0 ? meanBy(reviews, 'rating') : null,
+  AverageOverallRating: reviews.length > 0 ? meanBy(reviews, ({ rating }) => rating) : null,
   TotalReviewCount: reviews.length,
 });
 
@@ -43,7 +43,9 @@ export function productDocument(id: string, reviews: SampleReview[]) {
         .filter(({ Count }) => Count > 0),
       ContextDataDistribution: {},
       SecondaryRatingsAverages:
-        withFit.length > 0 ? { Fit: { ...FIT_SCALE, AverageRating: meanBy(withFit, 'fit') } } : {},
+        withFit.length > 0
+          ? { Fit: { ...FIT_SCALE, AverageRating: meanBy(withFit, ({ fit = 0 }) => fit) } }
+          : {},
     },
   };
 }

@@ -1,4 +1,4 @@
-import times from 'lodash/times';
+import { range } from 'es-toolkit/math/range';
 import { samples } from '@/sandbox/catalogue/samples';
 import { pick, seeded } from '@/sandbox/catalogue/seeded';
 import type { Product } from '@/sandbox/catalogue/types';
@@ -123,6 +123,6 @@ function makeReview(product: Product, index: number): SampleReview {
 
 /** A product's reviews, newest first. Its variants share them. */
 export const reviewsOf = (product: Product): SampleReview[] =>
-  times(COUNTS[product.id] ?? pick(USUAL_COUNTS, `reviews ${product.id}`), (index) =>
+  range(COUNTS[product.id] ?? pick(USUAL_COUNTS, `reviews ${product.id}`)).map((index) =>
     makeReview(product, index),
   );

@@ -1,6 +1,6 @@
-import memoize from 'lodash/memoize';
-import minBy from 'lodash/minBy';
-import once from 'lodash/once';
+import { minBy } from 'es-toolkit/array/minBy';
+import { memoize } from 'es-toolkit/function/memoize';
+import { once } from 'es-toolkit/function/once';
 import { productsIn } from '@/sandbox/catalogue/catalogue';
 import { categoryPath } from '@/sandbox/catalogue/categories';
 import type { Product } from '@/sandbox/catalogue/types';
@@ -57,7 +57,7 @@ const vocabulary = once(() =>
 function nearestWord(typed: string): string | undefined {
   const completion = minBy(
     vocabulary().filter((word) => word.startsWith(typed)),
-    'length',
+    ({ length }) => length,
   );
   if (completion) return completion;
   const nearest = minBy(vocabulary(), (word) => editDistance(typed, word));

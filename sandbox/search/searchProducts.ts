@@ -1,6 +1,6 @@
-import countBy from 'lodash/countBy';
-import sortBy from 'lodash/sortBy';
-import uniq from 'lodash/uniq';
+import { countBy } from 'es-toolkit/array/countBy';
+import { sortBy } from 'es-toolkit/array/sortBy';
+import { uniq } from 'es-toolkit/array/uniq';
 import { productsIn, variantsOf } from '@/sandbox/catalogue/catalogue';
 import type { Stock } from '@/sandbox/catalogue/createStock';
 import { seeded } from '@/sandbox/catalogue/seeded';
@@ -56,11 +56,14 @@ export function searchProducts(query: SearchQuery, facets: Facet[], stock: Stock
 
   // A facet's own choice is left out of its counts, so that the shopper can add a second value.
   const refinements = facets.map((facet) => {
-    const counts = countBy(narrowed(facet).flatMap((product) => uniq(facet.valuesOf(product, stock))));
+    const counts = countBy(
+      narrowed(facet).flatMap((product) => uniq(facet.valuesOf(product, stock))),
+      (value) => value,
+    );
     const values = Object.keys(counts).sort(facet.compare ?? alphabetically);
     return { facet, values: values.map((value) => ({ value, count: counts[value] ?? 0 })) };
   });
 
   const sorting = SORTING_OPTIONS.find(({ id }) => id === query.sort);
-  return { products: sorting ? sortBy(narrowed(), sorting.rank) : narrowed(), refinements, sorting };
+  return { products: sorting ? sortBy(narrowed(), [sorting.rank]) : narrowed(), refinements, sorting };
 }

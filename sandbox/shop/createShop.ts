@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { createStock } from '@/sandbox/catalogue/createStock';
 import { createHandles } from './createHandles';
 import { createSampleMembers } from './customers/createSampleMembers';

@@ -1,4 +1,4 @@
-import type Decimal from 'decimal.js';
+import type { Decimal } from 'decimal.js';
 import type { Stock } from '@/sandbox/catalogue/createStock';
 import type { Product, Variant } from '@/sandbox/catalogue/types';
 

@@ -1,4 +1,4 @@
-import pick from 'lodash/pick';
+import { pickBy } from 'es-toolkit/object/pickBy';
 import { boolean, type InferType, mixed, number, object, string } from 'yup';
 import type { Address } from '@/sandbox/shop/types';
 import { Fault } from './Fault';
@@ -24,7 +24,7 @@ export const addressSchema = object({
 });
 
 export function addressIn(body: InferType<typeof addressSchema>): Address {
-  const address: Address = pick(body, Object.keys(addressFields));
+  const address: Address = pickBy(body, (_, name) => name in addressFields);
   return body.state_code ? { ...address, state_code: body.state_code.toUpperCase() } : address;
 }
 

@@ -1,5 +1,5 @@
+import { groupBy } from 'es-toolkit/array/groupBy';
 import { html, raw } from 'hono/html';
-import groupBy from 'lodash/groupBy';
 import { stores, weekOf } from '@/sandbox/catalogue/stores';
 import type { Store } from '@/sandbox/catalogue/types';
 import { editorialImageUrl } from '@/sandbox/images/imageUrl';
@@ -13,7 +13,7 @@ const entry = (store: Store) =>
 
 export const STORE_DIRECTORY: Page = {
   title: 'Our Stores',
-  body: html`${Object.entries(groupBy(stores, 'stateCode'))
+  body: html`${Object.entries(groupBy(stores, ({ stateCode }) => stateCode))
     .sort(([a], [b]) => a.localeCompare(b))
     .map(([stateCode, inState]) => html`<h2>${stateCode}</h2>${inState.map(entry)}`)}`,
 };

@@ -1,4 +1,4 @@
-import minBy from 'lodash/minBy';
+import { minBy } from 'es-toolkit/array/minBy';
 import { stores } from '@/sandbox/catalogue/stores';
 
 export interface Position {

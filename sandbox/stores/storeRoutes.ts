@@ -1,6 +1,6 @@
+import { sortBy } from 'es-toolkit/array/sortBy';
+import { round } from 'es-toolkit/math/round';
 import { Hono } from 'hono';
-import round from 'lodash/round';
-import sortBy from 'lodash/sortBy';
 import { findStore, stores, weekOf } from '@/sandbox/catalogue/stores';
 import type { Store } from '@/sandbox/catalogue/types';
 import { editorialImageUrl } from '@/sandbox/images/imageUrl';
@@ -53,7 +53,7 @@ function nearbyStores(parameters: Record<string, string>, origin: string) {
       distance_unit: 'mi',
     }))
     .filter(({ distance }) => distance <= Number(parameters.max_distance ?? Number.POSITIVE_INFINITY));
-  return sortBy(documents, 'distance');
+  return sortBy(documents, ['distance']);
 }
 
 export const storeRoutes = () =>

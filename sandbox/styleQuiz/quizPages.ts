@@ -1,4 +1,4 @@
-import upperFirst from 'lodash/upperFirst';
+import { upperFirst } from 'es-toolkit/string/upperFirst';
 
 type ShowAs = 'Buttons' | 'Dropdown' | 'MultiSelect' | 'Slider';
 

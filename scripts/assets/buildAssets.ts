@@ -1,5 +1,5 @@
 // Draws everything in src/assets. The files are committed: run `npm run assets` after changing a drawing.
-import mapValues from 'lodash/mapValues';
+import { mapValues } from 'es-toolkit/object/mapValues';
 import sharp, { type Sharp } from 'sharp';
 import { writeAlphabet } from './alphabet';
 import { CLOTHS, drawCloth } from './cloth';

@@ -1,7 +1,7 @@
 const { readdirSync } = require('node:fs');
 const { join, parse } = require('node:path');
 const { AndroidConfig, withAndroidManifest, withPlugins } = require('expo/config-plugins');
-const capitalize = require('lodash/capitalize');
+const { capitalize } = require('es-toolkit/string/capitalize');
 
 const ASSETS = 'src/assets/app';
 

@@ -1,4 +1,4 @@
-import sumBy from 'lodash/sumBy';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Order } from '@/sandbox/shop/types';
 import { getCart } from '@/state/selectors/cart';
 import type { Phone } from './Phone';

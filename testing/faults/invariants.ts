@@ -1,5 +1,5 @@
-import Decimal from 'decimal.js';
-import isPlainObject from 'lodash/isPlainObject';
+import { Decimal } from 'decimal.js';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import { getEmailPassword, getToken } from '@/commerce/storage/credentials';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchCart } from '@/state/cart/fetchCart';

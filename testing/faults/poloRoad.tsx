@@ -1,4 +1,4 @@
-import once from 'lodash/once';
+import { once } from 'es-toolkit/function/once';
 import type { PropsWithChildren } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { usePromo } from '@/features/bag/Promo/usePromo';

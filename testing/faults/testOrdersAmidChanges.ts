@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { newId } from '@/sandbox/shop/newId';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import type { Basket } from '@/sandbox/shop/types';

@@ -1,4 +1,4 @@
-import takeWhile from 'lodash/takeWhile';
+import { takeWhile } from 'es-toolkit/array/takeWhile';
 import type { NativeViews } from './NativeViews';
 import type { Hardware, NativeView } from './types';
 

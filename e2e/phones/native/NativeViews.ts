@@ -1,6 +1,6 @@
-import clamp from 'lodash/clamp';
-import pick from 'lodash/pick';
-import sum from 'lodash/sum';
+import { clamp } from 'es-toolkit/math/clamp';
+import { sum } from 'es-toolkit/math/sum';
+import { pick } from 'es-toolkit/object/pick';
 import { completed } from './fakeModule';
 import { IosWindow, isPresented } from './IosWindow';
 import type { Frame, Frames, Layout } from './layout/Layout';
@@ -205,7 +205,7 @@ export class NativeViews {
       y: clamp(to.y, 0, Math.max(0, contentSize.height - frame.height)),
     };
     this.offsets.set(view.tag, contentOffset);
-    const event = { contentOffset, contentSize, layoutMeasurement: pick(frame, 'width', 'height') };
+    const event = { contentOffset, contentSize, layoutMeasurement: pick(frame, ['width', 'height']) };
     this.hardware.clock.later(() => {
       this.fire(view, 'topScroll', event);
       this.fire(view, 'topMomentumScrollEnd', event);
@@ -225,7 +225,7 @@ export class NativeViews {
     const row = this.scrollerOf(view);
     const eventAt = (contentOffset: Point) => ({
       contentOffset,
-      contentSize: pick(this.frameOf(row.children[0] ?? row), 'width', 'height'),
+      contentSize: pick(this.frameOf(row.children[0] ?? row) ?? NOWHERE, ['width', 'height']),
       velocity: { x: 0, y: 0 },
     });
     const from = this.offsetOf(row);

@@ -1,4 +1,3 @@
-import get from 'lodash/get';
 import type { NativeViews } from './NativeViews';
 import type { Hardware, NativeModule } from './types';
 
@@ -47,7 +46,7 @@ export function animatedModule({ clock, report, emit }: Hardware, views: NativeV
     for (const { nativeEventPath, animatedValueTag } of followers.get(tag + name) ?? [])
       emit('onAnimatedValueUpdate', {
         tag: animatedValueTag,
-        value: get(payload, nativeEventPath),
+        value: nativeEventPath.reduce((value: unknown, name) => Reflect.get(Object(value), name), payload),
         offset: 0,
       });
   };

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { type Context, createContext, runInContext } from 'node:vm';
-import mapValues from 'lodash/mapValues';
+import { mapValues } from 'es-toolkit/object/mapValues';
 import { expoModules } from './expoModules';
 import { completed } from './fakeModule';
 import type { NativeViews } from './NativeViews';

@@ -1,6 +1,6 @@
 import { relative } from 'node:path';
-import escapeHtml from 'lodash/escape';
-import kebabCase from 'lodash/kebabCase';
+import { escape as escapeHtml } from 'es-toolkit/string/escape';
+import { kebabCase } from 'es-toolkit/string/kebabCase';
 import { type Frame, isApart } from '../native/layout/Layout';
 import { type NativeViews, shownChildren } from '../native/NativeViews';
 import type { NativeView, Props } from '../native/types';

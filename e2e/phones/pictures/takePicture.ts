@@ -1,5 +1,5 @@
 import { chromium, type Route, test } from '@playwright/test';
-import memoize from 'lodash/memoize';
+import { memoize } from 'es-toolkit/function/memoize';
 import { launchOptions } from '@/e2e/support/chromium';
 import type { NativeViews } from '../native/NativeViews';
 import type { Hardware } from '../native/types';

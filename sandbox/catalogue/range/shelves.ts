@@ -1,4 +1,4 @@
-import kebabCase from 'lodash/kebabCase';
+import { kebabCase } from 'es-toolkit/string/kebabCase';
 import { DEPARTMENTS, type Department, type Shelf } from './lines';
 
 export const groupId = (department: Department, group: string) => `${department.id}-${kebabCase(group)}`;

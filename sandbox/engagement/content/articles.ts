@@ -1,4 +1,4 @@
-import memoize from 'lodash/memoize';
+import { memoize } from 'es-toolkit/function/memoize';
 import { addressesAt } from '@/sandbox/engagement/addresses';
 import { cover, GUTTER, message, OPENS_STORY, story, text } from '@/sandbox/engagement/blocks';
 import type { Block, Message } from '@/sandbox/engagement/types';

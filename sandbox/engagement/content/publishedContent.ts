@@ -1,4 +1,4 @@
-import memoize from 'lodash/memoize';
+import { memoize } from 'es-toolkit/function/memoize';
 import type { Section } from '@/sandbox/engagement/types';
 import { benefits } from './benefits';
 import { calendar } from './calendar';

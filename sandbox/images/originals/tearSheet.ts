@@ -1,4 +1,4 @@
-import deburr from 'lodash/deburr';
+import { deburr } from 'es-toolkit/string/deburr';
 import type { FoundVariant } from '@/sandbox/catalogue/catalogue';
 
 /** A PDF string in the plain letters that every viewer's own Helvetica has. */

@@ -1,4 +1,4 @@
-import sumBy from 'lodash/sumBy';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import { findProduct } from '@/sandbox/catalogue/catalogue';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Basket, Line, Shop } from '@/sandbox/shop/types';
@@ -20,7 +20,7 @@ export function isAvailable(shop: Shop, basket: Basket, line: Line) {
   const rivals = basket.lines.filter(
     ({ variantId, pickUp }) => variantId === line.variantId && pickUp === line.pickUp,
   );
-  return sumBy(rivals, 'quantity') <= stockFor(shop, basket, line);
+  return sumBy(rivals, ({ quantity }) => quantity) <= stockFor(shop, basket, line);
 }
 
 export function assertAvailable(shop: Shop, basket: Basket, line: Line) {

@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { promotionsOf } from '@/sandbox/catalogue/promotions';
 import type { Product } from '@/sandbox/catalogue/types';
 import { percentOf } from '@/sandbox/shop/money';

@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import type { Product } from '@/sandbox/catalogue/types';
 import { sum, toCents, ZERO } from '@/sandbox/shop/money';
 import type { Line } from '@/sandbox/shop/types';

@@ -1,6 +1,6 @@
-import isEqual from 'lodash/isEqual';
-import omit from 'lodash/omit';
-import pick from 'lodash/pick';
+import { omit } from 'es-toolkit/object/omit';
+import { pick } from 'es-toolkit/object/pick';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { findStore } from '@/sandbox/catalogue/stores';
 import { newId } from '@/sandbox/shop/newId';
 import type { Basket, CustomAttributes, Line, Shop } from '@/sandbox/shop/types';

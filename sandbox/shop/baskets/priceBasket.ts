@@ -1,4 +1,4 @@
-import type Decimal from 'decimal.js';
+import type { Decimal } from 'decimal.js';
 import { findStore } from '@/sandbox/catalogue/stores';
 import { percentOf, prorate, sum, ZERO } from '@/sandbox/shop/money';
 import type { Basket, Discount, Line, Pricing, Shop } from '@/sandbox/shop/types';

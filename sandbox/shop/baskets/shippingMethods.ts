@@ -1,6 +1,6 @@
 import { addBusinessDays } from 'date-fns/addBusinessDays';
 import { addDays } from 'date-fns/addDays';
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { localDeliveryTo } from '@/sandbox/catalogue/localDelivery';
 import type { LocalDelivery } from '@/sandbox/catalogue/types';
 import type { Basket, Line, Member } from '@/sandbox/shop/types';

@@ -1,5 +1,5 @@
-import mapValues from 'lodash/mapValues';
-import omit from 'lodash/omit';
+import { mapValues } from 'es-toolkit/object/mapValues';
+import { omit } from 'es-toolkit/object/omit';
 
 interface QuizAnswer {
   questionSlug: string;

@@ -1,4 +1,4 @@
-import type Decimal from 'decimal.js';
+import type { Decimal } from 'decimal.js';
 import { reserveOrderNumber } from '@/sandbox/payments/basketPayments';
 import { isExpired } from '@/sandbox/payments/cards';
 import { assertAvailable, takeFromStock } from '@/sandbox/shop/baskets/availability';

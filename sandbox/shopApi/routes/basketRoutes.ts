@@ -1,5 +1,5 @@
+import { omit } from 'es-toolkit/object/omit';
 import { Hono } from 'hono';
-import omit from 'lodash/omit';
 import { array, boolean, number, object, string } from 'yup';
 import { basketNotFound, findBasketOf, mergeBaskets, openBasket } from '@/sandbox/shop/baskets/baskets';
 import { addCoupon } from '@/sandbox/shop/baskets/discounts';
@@ -33,7 +33,7 @@ const lineChangesSchema = object({
 
 const referenceSchema = object({ basket_id: string().required(), customer_id: string().required() });
 
-const lineAttributesOf = (body: object) => omit(customAttributesOf(body), 'c_fromStoreId');
+const lineAttributesOf = (body: object) => omit(customAttributesOf(body), ['c_fromStoreId']);
 
 export function basketRoutes(shop: Shop) {
   const routes = new Hono();

@@ -1,5 +1,5 @@
+import { pickBy } from 'es-toolkit/object/pickBy';
 import { Hono } from 'hono';
-import pick from 'lodash/pick';
 import { array, number, object, string } from 'yup';
 import { assertEmailIsFree, findMemberByEmail, registerMember } from '@/sandbox/shop/customers/members';
 import { hashPassword, passwordMatches } from '@/sandbox/shop/customers/passwords';
@@ -91,7 +91,10 @@ export function customerRoutes(shop: Shop) {
     member.email = body.email || member.email;
     member.firstName = body.first_name ?? member.firstName;
     member.lastName = body.last_name ?? member.lastName;
-    Object.assign(member.profile, pick(body, Object.keys(profileFields)));
+    Object.assign(
+      member.profile,
+      pickBy(body, (_, name) => name in profileFields),
+    );
     if (body.c_styleQuizData && c.req.header('x-style-quiz-request') === 'true') {
       Object.assign(member.profile, styleQuizAttributes(body.c_styleQuizData));
     }

@@ -1,5 +1,5 @@
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { type Context, Hono } from 'hono';
-import uniqBy from 'lodash/uniqBy';
 import { number, object, string } from 'yup';
 import { findOwner } from '@/sandbox/catalogue/catalogue';
 import { productDocument } from '@/sandbox/products/productDocument';
@@ -35,7 +35,7 @@ function wardrobeOf(shop: Shop, member: Member): ProductList {
     type: WARDROBE_TYPE,
     name: 'Wardrobe',
     description: '',
-    items: uniqBy(items, 'productId'),
+    items: uniqBy(items, ({ productId }) => productId),
   };
 }
 

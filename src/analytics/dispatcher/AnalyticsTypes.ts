@@ -1,4 +1,4 @@
-import type Decimal from 'decimal.js';
+import type { Decimal } from 'decimal.js';
 
 /** The caller's details. Fields that no provider knows pass through untouched. */
 export type AnalyticsData = Record<string, unknown>;

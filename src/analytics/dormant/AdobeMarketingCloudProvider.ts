@@ -1,4 +1,4 @@
-import pick from 'lodash/pick';
+import { pick } from 'es-toolkit/object/pick';
 import { AnalyticsProvider } from '@/analytics/dormant/AnalyticsProvider';
 import type {
   AnalyticsDeviceInfo,
@@ -29,7 +29,7 @@ export class AdobeMarketingCloudProvider extends AnalyticsProvider {
   readonly screenview = ({ eventCategory }: AnalyticsEventData) =>
     this.track('ScreenView', {
       component: eventCategory,
-      ...pick(this, 'appId', 'appInstallerId', 'appName', 'appVersion'),
+      ...pick(this, ['appId', 'appInstallerId', 'appName', 'appVersion']),
     });
 
   lifecycle({ eventAction, lifecycle }: AnalyticsLifecycleEvent) {

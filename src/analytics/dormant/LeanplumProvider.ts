@@ -1,4 +1,5 @@
-import pick from 'lodash/pick';
+import { pick } from 'es-toolkit/object/pick';
+import { pickBy } from 'es-toolkit/object/pickBy';
 import type { AnalyticsProduct } from '@/analytics/dispatcher/AnalyticsTypes';
 import { AnalyticsProvider, type EventHandler } from '@/analytics/dormant/AnalyticsProvider';
 import type {
@@ -24,7 +25,7 @@ const couponParameters = (coupons: string[] = []) =>
   Object.fromEntries(coupons.map((coupon, index) => [`coupon${index + 1}`, coupon]));
 
 const listingParameters = (product: AnalyticsProduct) => ({
-  ...pick(product, 'identifier', 'name', 'brand', 'category', 'variant', 'index'),
+  ...pick(product, ['identifier', 'name', 'brand', 'category', 'variant', 'index']),
   price: product.price?.toString(),
 });
 
@@ -58,7 +59,7 @@ export class LeanplumProvider extends AnalyticsProvider {
   readonly pageview = doNothing;
 
   readonly screenview: EventHandler<'screenview'> = (event) =>
-    this.track(event, pick(this, 'appId', 'appInstallerId', 'appName', 'appVersion'), 'ScreenView');
+    this.track(event, pick(this, ['appId', 'appInstallerId', 'appName', 'appVersion']), 'ScreenView');
 
   readonly addProduct: EventHandler<'addProduct'> = (event) => this.track(event, productParameters(event));
   readonly removeProduct = this.addProduct;
@@ -110,12 +111,16 @@ export class LeanplumProvider extends AnalyticsProvider {
   }
 
   private eventWith(...fields: string[]) {
-    return (event: EventHeader) => this.track(event, pick(event, fields));
+    return (event: EventHeader) =>
+      this.track(
+        event,
+        pickBy(event, (_, name) => fields.includes(name)),
+      );
   }
 
   private trackTransaction(event: EventHeader, transaction: AnalyticsTransactionAction, name?: string) {
     const parameters = {
-      ...pick(transaction, 'identifier', 'affiliation', 'tax', 'shippingCost'),
+      ...pick(transaction, ['identifier', 'affiliation', 'tax', 'shippingCost']),
       ...couponParameters(transaction.coupons),
     };
     this.track(event, parameters, name, Number(transaction.revenue ?? 0));

@@ -1,4 +1,3 @@
-import get from 'lodash/get';
 import { readAppState } from '@/analytics/hits/readAppState';
 import type { AppState } from '@/state/types';
 import { aCart, anAccount, aProduct } from '@/testing/records';
@@ -33,7 +32,7 @@ it.each([
 ])('counts "%s" under %s', async (name, counter, send) => {
   await send();
   expect(adobeHits()[0]?.name).toBe(name);
-  expect(get(adobeHits()[0]?.data, '&&events')).toBe(counter);
+  expect(Reflect.get(Object(adobeHits()[0]?.data), '&&events')).toBe(counter);
 });
 
 it('logs a submitted style quiz without its answers', () => {

@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import type { AnalyticsProduct } from '@/analytics/dispatcher/AnalyticsTypes';
 import { amountText, unitPriceText } from '@/analytics/hits/analyticsProducts';
 import { getMasterIdForPdp, getPriceTypeCode, getProductStockMessage } from '@/analytics/hits/productFacts';

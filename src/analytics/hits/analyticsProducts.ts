@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import type { AnalyticsProduct } from '@/analytics/dispatcher/AnalyticsTypes';
 import { findLineProduct } from '@/commerce/cart/lines';
 import type { CartItem } from '@/commerce/records/cart';

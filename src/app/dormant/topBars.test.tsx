@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import merge from 'lodash/merge';
+import { toMerged } from 'es-toolkit/object/toMerged';
 import { Animated } from 'react-native';
 import { registerTopBarComponents } from '@/app/topBar/registerTopBarComponents';
 import {
@@ -33,7 +33,7 @@ test.each([
   const pressed = jest.fn();
   const stopListening = Navigation.addListener('buttonPressed', ({ buttonId }) => pressed(buttonId));
   await act(async () =>
-    Navigation.mergeOptions('HOME', { topBar: merge({ title: { text: 'Shirts' } }, topBar) }),
+    Navigation.mergeOptions('HOME', { topBar: toMerged(topBar, { title: { text: 'Shirts' } }) }),
   );
 
   expect(screen.getByRole('heading', { name: 'Shirts' })).toBeOnTheScreen();
@@ -49,7 +49,7 @@ test('the animated title follows the offset of its own path alone', async () => 
   const passProps = { title: 'Shirts', path: '/shirts' };
   await act(async () =>
     Navigation.mergeOptions('HOME', {
-      topBar: merge({ title: { component: { passProps } } }, animatedTitle),
+      topBar: toMerged(animatedTitle, { title: { component: { passProps } } }),
     }),
   );
   await screen.findByText('Shirts', { includeHiddenElements: true });

@@ -1,6 +1,6 @@
-import isEmpty from 'lodash/isEmpty';
 import { utmParametersAnalyticsEvent } from '@/analytics/events/navigation';
 import { parseLocation } from '@/framework/router/location';
+import { isEmpty } from '@/platform/utils/isEmpty';
 
 enum UTMParam {
   Source = 'utm_source',

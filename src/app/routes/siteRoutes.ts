@@ -1,4 +1,4 @@
-import pickBy from 'lodash/pickBy';
+import { pickBy } from 'es-toolkit/object/pickBy';
 import { stringify } from 'qs';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { MatchContext, RouteQuery, RouteRecord } from '@/framework/router/types';

@@ -1,4 +1,3 @@
-import findLast from 'lodash/findLast';
 import { VALID_STATES } from '@/foundation/constants/regions';
 
 const TRAILING_ZIP_CODE = /\d{5}(?:[- ]?\d{4})?$/;
@@ -20,7 +19,7 @@ function convertStringAddress(text: string): AddressParts {
 /** iOS writes "street, city ST zip": this puts in the comma that `convertStringAddress` needs. */
 export function convertIOSAutofillAddress(text: string): string {
   // The last one, because a street such as "NE Oak St" can hold a state's code too.
-  const state = findLast([...text.matchAll(/\b[A-Z]{2}\b/g)], ([word]) => VALID_STATES.includes(word));
+  const state = [...text.matchAll(/\b[A-Z]{2}\b/g)].findLast(([word]) => VALID_STATES.includes(word));
   if (!state) return text;
 
   const streetAndCity = text.slice(0, state.index).trim().replace(/,$/, '');

@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import type { NormalizedStore } from '@/commerce/records/store';
 import { keys, string } from '@/foundation/i18n/i18n';
 

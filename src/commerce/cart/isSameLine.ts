@@ -1,5 +1,5 @@
-import isEqual from 'lodash/isEqual';
 import type { CartItem } from '@/commerce/records/cart';
+import { isEqual } from '@/foundation/utils/isEqual';
 
 /** Only a basket check tells of promotions, so any other answer leaves what the last one has told. */
 export function isSameLine(line: CartItem, earlier: CartItem): boolean {

@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { findOption } from '@/commerce/products/options';
 import { getSelectedOptionsByVariantID } from '@/commerce/products/variants';
 import type { CartItem } from '@/commerce/records/cart';

@@ -1,4 +1,4 @@
-import findKey from 'lodash/findKey';
+import { findKey } from 'es-toolkit/object/findKey';
 import type { CartItem } from '@/commerce/records/cart';
 import { isGiftWrapItem } from './giftWrap';
 
@@ -51,6 +51,6 @@ const LINE_KINDS = {
 
 type LineKind = keyof typeof LINE_KINDS;
 
-export const kindOf = (line: CartItem) => findKey(LINE_KINDS, ({ fits }) => fits(line)) as LineKind;
+export const kindOf = (line: CartItem) => findKey(LINE_KINDS, ({ fits }) => Boolean(fits(line))) as LineKind;
 
 export const rulesOf = (line: CartItem): KindRules => LINE_KINDS[kindOf(line)];

@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { isGiftWrapItem } from './giftWrap';

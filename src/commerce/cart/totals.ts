@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import type { CartItem, CartPromo } from '@/commerce/records/cart';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import type { Currency } from '@/foundation/money/types';

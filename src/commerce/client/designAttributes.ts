@@ -1,4 +1,4 @@
-import pick from 'lodash/pick';
+import { pick } from 'es-toolkit/object/pick';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { CartItemChanges } from '@/commerce/types';
@@ -19,8 +19,8 @@ export function designAttributes(line: CartItem, product: NormalizedProduct): Ca
   const fluid = {
     // What the design adds to the plain product's price.
     c_gcPrice: product.price && line.price.value.minus(product.price.value).toNumber(),
-    ...pick(line, CYO_SHELL_ID, CYO_PRODUCT_ID, CYO_RECIPE_ID, CYO_FLUID_IMAGE_URL, CYO_ATTRIBUTES_SETS),
+    ...pick(line, [CYO_SHELL_ID, CYO_PRODUCT_ID, CYO_RECIPE_ID, CYO_FLUID_IMAGE_URL, CYO_ATTRIBUTES_SETS]),
   };
-  const unmade = pick(line, UNMADE_IMAGE_URL, UNMADE_RECIPE_ID, UNMADE_SIZE_VALUE, UNMADE_COLOR_VALUE);
+  const unmade = pick(line, [UNMADE_IMAGE_URL, UNMADE_RECIPE_ID, UNMADE_SIZE_VALUE, UNMADE_COLOR_VALUE]);
   return { ...(line.c_fluidRecipeId ? fluid : {}), ...(line.c_unmadeRecipeId ? unmade : {}) };
 }

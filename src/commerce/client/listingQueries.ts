@@ -1,4 +1,4 @@
-import pickBy from 'lodash/pickBy';
+import { pickBy } from 'es-toolkit/object/pickBy';
 import type { ProductQuery, QueryRefinements } from '@/commerce/records/listing';
 import type { ProductSearchHitDocument, ProductSearchResult } from '@/commerce/wire/search';
 
@@ -26,11 +26,13 @@ export function mergeAlternativeQuery(query: ListingQuery, alternative: ListingQ
     const values = chosen[id];
     return Array.isArray(values) && values.length > 0;
   };
-  const presets = pickBy(alternative.refinements, (_, id) => !isChosen(id) && !isChosen(`c_${id}`));
+  const presets = Object.entries(alternative.refinements ?? {}).filter(
+    ([id]) => !isChosen(id) && !isChosen(`c_${id}`),
+  );
   return {
     ...alternative,
     ...pickBy(query, (_, field) => CARRIED_FIELDS.has(field)),
-    refinements: { ...chosen, ...presets },
+    refinements: { ...chosen, ...Object.fromEntries(presets) },
   };
 }
 

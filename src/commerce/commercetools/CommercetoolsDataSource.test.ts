@@ -1,5 +1,5 @@
 import type { Cart } from '@commercetools/platform-sdk';
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 import { HttpError, type RequestConfig } from '@/platform/http/HttpClient';
 import { startCommercetools } from '@/testing/commercetools/startCommercetools';

@@ -1,5 +1,5 @@
-import Decimal from 'decimal.js';
-import sumBy from 'lodash/sumBy';
+import { Decimal } from 'decimal.js';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import type { CartItem, CartPromo, NormalizedCart } from '@/commerce/records/cart';
 import { DeliveryOption } from '@/commerce/records/store';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
@@ -30,7 +30,7 @@ export function completeBag(cart: NormalizedCart): NormalizedCart {
     ...cart,
     items,
     currency,
-    itemCount: sumBy(items, 'quantity'),
+    itemCount: sumBy(items, ({ quantity }) => quantity),
     subtotal: cart.subtotal ?? makeCurrency({ value, currencyCode: currency }),
     promos: cart.promos.map(completePromo),
   };

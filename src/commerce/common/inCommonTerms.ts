@@ -1,6 +1,5 @@
 import { format } from 'date-fns/format';
-import compact from 'lodash/compact';
-import isEmpty from 'lodash/isEmpty';
+import { compact } from 'es-toolkit/array/compact';
 import { existsDespite, isMissing, MissingError } from '@/commerce/client/errors';
 import { unlessMade } from '@/commerce/client/unlessMade';
 import { refusalStatus } from '@/commerce/commercetools/failures';
@@ -12,6 +11,7 @@ import type { OrderDetail, OrderSummary } from '@/commerce/records/orderHistory'
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { CartItemChanges, CommerceDataSource, NewLine, OrderHistoryPage } from '@/commerce/types';
 import { defaultRootCategory } from '@/foundation/navigation/shopPaths';
+import { isEmpty } from '@/platform/utils/isEmpty';
 import type { CommonDataSource } from './CommonDataSource';
 import { completeBag } from './completeBag';
 import { completeProduct } from './completeProduct';

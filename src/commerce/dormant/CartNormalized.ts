@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { address } from '@/commerce/normalizers/address';
 import { cartItem, couponEntry } from '@/commerce/normalizers/base/cart';
 import { instrument } from '@/commerce/normalizers/base/payments';
@@ -66,7 +66,7 @@ function cart(basket: BasketDocument): PlainCart {
     customerInfo: customerAccount(basket.customer_info),
     billingAddress: address(basket.billing_address),
     payments: (basket.payment_instruments ?? []).map(payment),
-    shipments: compact(basket.shipments?.map(shipment)),
+    shipments: compact(basket.shipments?.map(shipment) ?? []),
     promos: promos(basket, currencyCode),
   };
 }

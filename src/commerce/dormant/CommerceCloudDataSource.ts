@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { required } from '@/commerce/client/answers';
 import { PUT_OVERRIDE } from '@/commerce/client/headers';
 import { type ListingQuery, normalizeProductIndexResponse } from '@/commerce/client/listingQueries';

@@ -1,4 +1,4 @@
-import uniq from 'lodash/uniq';
+import { uniq } from 'es-toolkit/array/uniq';
 import type { Category, Tab } from '@/commerce/records/engagement';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { parseJson } from '@/foundation/utils/parseJson';

@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { CartCommerceCloudNormalized } from '@/commerce/normalizers/cart/CartCommerceCloudNormalized';
 import { normalizePromos } from '@/commerce/normalizers/cart/promos';
 import { shipment } from '@/commerce/normalizers/shipment';
@@ -12,7 +12,7 @@ const { items, itemsCount, payments } = CartCommerceCloudNormalized;
 
 /** Completes a cart record, and keeps its basket as the shopper's current one. */
 export function finishCart(basket: BasketDocument, cart: CartRecord): NormalizedCart {
-  const shipments = compact(basket.shipments?.map((document) => shipment(document)));
+  const shipments = compact((basket.shipments ?? []).map((document) => shipment(document)));
   const reducesPackaging = shipments.some(({ c_ecoFriendlyShipment }) => c_ecoFriendlyShipment);
   const isFilled = cart.items.length > 0;
   keepBasket({ basketId: cart.id, isFilled, reducesPackaging }, basket.customer_info).catch(recordFailure);

@@ -1,6 +1,6 @@
 import { addDays } from 'date-fns/addDays';
 import { lightFormat } from 'date-fns/lightFormat';
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { isGiftBoxId } from '@/commerce/cart/giftWrap';
 import { pullItemsPromos, pullOrderPriceAdjustments } from '@/commerce/normalizers/cart/promos';
 import type { OrderItemRecord, OrderRecord, PlacedOrder, PlacedOrderItem } from '@/commerce/records/order';

@@ -1,5 +1,5 @@
-import Decimal from 'decimal.js';
-import compact from 'lodash/compact';
+import { Decimal } from 'decimal.js';
+import { compact } from 'es-toolkit/array/compact';
 import type { NormalizedAddress } from '@/commerce/records/address';
 import type { CartItem, CartPromo, NormalizedCart } from '@/commerce/records/cart';
 import type { CustomerInfoRecord } from '@/commerce/records/customer';

@@ -1,4 +1,3 @@
-import castArray from 'lodash/castArray';
 import { MissingError } from '@/commerce/client/errors';
 import type { ProductQuery, QueryRefinements } from '@/commerce/records/listing';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -26,7 +25,7 @@ function filtered({ categoryId, productIds, handle, keyword, refinements = {} }:
       (!handle || product.handle === handle) &&
       (!keyword || product.title.includes(keyword)) &&
       Object.entries(refinements).every(([field, wanted]) =>
-        castArray(wanted).includes(Reflect.get(product, field)),
+        [wanted].flat().includes(Reflect.get(product, field)),
       ),
   );
 }

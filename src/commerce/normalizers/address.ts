@@ -1,4 +1,4 @@
-import mapValues from 'lodash/mapValues';
+import { mapValues } from 'es-toolkit/object/mapValues';
 import { ADDRESS_MEMBERS, type NormalizedAddress } from '@/commerce/records/address';
 import type { AddressDocument } from '@/commerce/wire/address';
 

@@ -1,5 +1,5 @@
-import mapValues from 'lodash/mapValues';
-import pick from 'lodash/pick';
+import { mapValues } from 'es-toolkit/object/mapValues';
+import { pick } from 'es-toolkit/object/pick';
 import { type AccountAddress, SHOPPER_MEMBERS } from '@/commerce/records/address';
 import { type CustomerAccount, PROFILE_FIELDS, type StyleQuizResults } from '@/commerce/records/customer';
 import type { AccountPaymentInstrument } from '@/commerce/records/payment';

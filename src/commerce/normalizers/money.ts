@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import type { Currency } from '@/foundation/money/types';
 
 const MOST_KEPT = 1000;

@@ -1,4 +1,4 @@
-import mapValues from 'lodash/mapValues';
+import { mapValues } from 'es-toolkit/object/mapValues';
 import type { ProductContent } from '@/commerce/records/content';
 import type { SitePreferences } from '@/commerce/wire/content';
 import { logError } from '@/foundation/errors/logError';
@@ -44,7 +44,7 @@ export function productContentNormalizer(preferences: SitePreferences): ProductC
       threshold: asList(klarna?.klarnaThreshold),
       notAllowedStates: asList(klarna?.klarnaNotAllowedStates),
     },
-    searchRedirects: mapValues(preferences.searchRedirects, (url) => convertUniversalToDeeplink(url)),
+    searchRedirects: mapValues(preferences.searchRedirects ?? {}, (url) => convertUniversalToDeeplink(url)),
     maxStockLevel: typeof maxStockLevel === 'number' ? maxStockLevel : undefined,
     useDynamicSizeChart: preferences.useDynamicSizeChart ?? false,
   };

@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
 import type { ListResult } from '@/commerce/wire/common';
 import type { ProductListDocument, ProductListItemDocument } from '@/commerce/wire/productList';
@@ -20,5 +20,5 @@ export function productListNormalizer(document?: ProductListDocument): ProductLi
 }
 
 export function customerProductListsNormalizer(answer: ListResult<ProductListDocument>): ProductList[] {
-  return compact(answer.data).map((document) => productListNormalizer(document));
+  return compact(answer.data ?? []).map((document) => productListNormalizer(document));
 }

@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import type { SearchSuggestion } from '@/commerce/records/listing';
 import type { SearchSuggestionResult, SuggestionGroupDocument } from '@/commerce/wire/search';
 import { searchSuggestion as baseSuggestion, titles } from './base/suggestions';

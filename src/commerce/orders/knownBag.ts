@@ -1,13 +1,13 @@
-import groupBy from 'lodash/groupBy';
-import isEqual from 'lodash/isEqual';
-import mapValues from 'lodash/mapValues';
-import omit from 'lodash/omit';
-import pick from 'lodash/pick';
+import { groupBy } from 'es-toolkit/array/groupBy';
+import { mapValues } from 'es-toolkit/object/mapValues';
+import { omit } from 'es-toolkit/object/omit';
+import { pick } from 'es-toolkit/object/pick';
 import { isCoupon } from '@/commerce/cart/coupons';
 import { removeGiftWrapItems } from '@/commerce/cart/lines';
 import { pullStoreFromCart } from '@/commerce/cart/pickup';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { DeliveryOption } from '@/commerce/records/store';
+import { isEqual } from '@/foundation/utils/isEqual';
 import { describeLines, type OrderPart } from './orderParts';
 
 type Bag = Pick<NormalizedCart, 'items' | 'promos'>;
@@ -23,7 +23,10 @@ export function describeBag({ items, promos }: Bag): KnownBag {
   const codes = promos.filter((promo) => isCoupon(promo) && promo.valid).map(({ code }) => code);
   return {
     // The gift boxes follow from the lines that are packed in one.
-    items: mapValues(groupBy(removeGiftWrapItems(items), 'productId'), describeLines),
+    items: mapValues(
+      groupBy(removeGiftWrapItems(items), ({ productId }) => productId),
+      describeLines,
+    ),
     store: storeId ? { [DeliveryOption.Store]: storeId } : {},
     promoCodes: Object.fromEntries(codes.map((code) => [code, code])),
   };

@@ -1,4 +1,4 @@
-import minBy from 'lodash/minBy';
+import { minBy } from 'es-toolkit/array/minBy';
 import { required } from '@/commerce/client/answers';
 import type { OrderDocument } from '@/commerce/wire/order';
 import type { SentOrder } from './sentOrders';

@@ -1,5 +1,5 @@
-import pick from 'lodash/pick';
-import pickBy from 'lodash/pickBy';
+import { pick } from 'es-toolkit/object/pick';
+import { pickBy } from 'es-toolkit/object/pickBy';
 import { isCoupon } from '@/commerce/cart/coupons';
 import { LINE_CHOICES } from '@/commerce/cart/lineAttributes';
 import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
@@ -8,8 +8,8 @@ import { PLACE_FIELDS } from '@/commerce/records/address';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 
 /** The members that say something, as a text to compare. */
-const textOf = (record: object | undefined, members: string[]) =>
-  JSON.stringify(pickBy(pick(record, members), Boolean));
+const textOf = <Part extends object>(record: Part | undefined, members: (keyof Part)[]) =>
+  JSON.stringify(record ? pickBy(pick(record, members), Boolean) : {});
 
 export const describeLines = (lines: CartItem[]): string =>
   lines

@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { aCart, usd } from '@/testing/records';
 import { giftCardShares, isPaidByGiftCards } from './giftCardShares';
 

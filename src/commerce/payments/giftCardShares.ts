@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedPayment } from '@/commerce/records/payment';
 import { isGiftCardPayment } from './amountDue';

@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { findLineProduct } from '@/commerce/cart/lines';
 import { findHomeShipment } from '@/commerce/delivery/shippingMethods';
 import { isGiftCard } from '@/commerce/products/isGiftCard';

@@ -1,4 +1,4 @@
-import pickBy from 'lodash/pickBy';
+import { pickBy } from 'es-toolkit/object/pickBy';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import {
   type MultiSelectedVariant,

@@ -1,5 +1,4 @@
-import castArray from 'lodash/castArray';
-import uniq from 'lodash/uniq';
+import { uniq } from 'es-toolkit/array/uniq';
 import type {
   ResultsAnswer,
   ReviewDocument,
@@ -48,7 +47,7 @@ interface Config {
   middleware?: Middleware;
 }
 
-export const firstId = ({ ids }: ReviewQuery) => castArray(ids)[0] ?? '';
+export const firstId = ({ ids }: ReviewQuery) => [ids].flat()[0] ?? '';
 
 const filtersOf = (query: ReviewQuery) => uniq([...(query.filter ?? []), `ProductId:${firstId(query)}`]);
 
@@ -102,7 +101,7 @@ export class BazaarvoiceDataSource extends AbstractReviewDataSource {
   }
 
   async fetchReviewStatistics({ ids }: ReviewQuery): Promise<ReviewStatistics[]> {
-    const Filter = castArray(ids).map((id) => `id:${id}`);
+    const Filter = [ids].flat().map((id) => `id:${id}`);
     const body = await this.read<ReviewedProductDocument>('products', { Filter, Stats: 'Reviews' });
     return this.runMiddleware('fetchReviewStatistics', body, body.Results.map(normalize.reviewStatistics));
   }

@@ -1,4 +1,4 @@
-import isPlainObject from 'lodash/isPlainObject';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { deleteStorageValue, getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { parseJson } from '@/foundation/utils/parseJson';

@@ -1,4 +1,3 @@
-import attempt from 'lodash/attempt';
 import { withoutMember } from '@/commerce/tokens/sessionChanges';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
@@ -6,6 +5,7 @@ import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { deleteStorageValue, getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { doNothing } from '@/foundation/utils/noop';
+import { parseJson } from '@/foundation/utils/parseJson';
 import { env } from '@/framework/env/env';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { secureStorage, storeDueItems } from '@/platform/secureStorage/secureStorage';
@@ -73,7 +73,7 @@ const inTurn = createQueue();
 
 /** A damaged text can never be read again, and stands for nobody. */
 function parseSession(text: string | null): CommerceToken | undefined {
-  const session: CommerceToken | undefined = text ? attempt(JSON.parse, text) : undefined;
+  const session = parseJson(text) as CommerceToken | undefined;
   return session?.token ? session : undefined;
 }
 

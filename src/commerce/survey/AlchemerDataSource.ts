@@ -1,4 +1,4 @@
-import minBy from 'lodash/minBy';
+import { minBy } from 'es-toolkit/array/minBy';
 import { path } from '@/foundation/utils/path';
 import { env } from '@/framework/env/env';
 import { QVNetwork } from '@/framework/network/QVNetwork';

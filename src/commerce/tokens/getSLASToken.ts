@@ -1,5 +1,4 @@
-import attempt from 'lodash/attempt';
-import isError from 'lodash/isError';
+import { attempt } from 'es-toolkit/util/attempt';
 import { NoAnswerError } from '@/commerce/client/errors';
 import { type PlainAnswer, plainFetch } from '@/commerce/client/plainFetch';
 import { report } from '@/commerce/commerceReporter';
@@ -64,8 +63,8 @@ function codeGrant(options: SLASTokenOptions): Grant | undefined {
 }
 
 function reportRefusal(answer: PlainAnswer): void {
-  const document = attempt(answer.json<TokenAnswer | null>);
-  if (!document || isError(document)) return;
+  const [, document] = attempt(answer.json<TokenAnswer | null>);
+  if (!document) return;
   const { message, status_code } = document;
   if (typeof message !== 'string' || !message) return;
   void report((reporter) =>

@@ -1,5 +1,4 @@
-import isMatch from 'lodash/isMatch';
-import partition from 'lodash/partition';
+import { partition } from 'es-toolkit/array/partition';
 import type { SentOrder } from '@/commerce/orders/sentOrders';
 import { isGuestWithToken, isTokenExpired } from './tokenState';
 import type { CommerceToken } from './types';
@@ -49,8 +48,10 @@ type BasketMarks = Pick<Session, 'basketId' | 'isFilled' | 'reducesPackaging'>;
 /** A basket is its holder's, who may be the guest who has just signed in. Without an id it is whoever shops. */
 export function withBasket(session: Session, basket: BasketMarks, holderId?: string): Session {
   const { token, inherits } = session;
-  if (!holderId || holderId === token.customer_id)
-    return isMatch(session, basket) ? session : { ...session, ...basket };
+  if (!holderId || holderId === token.customer_id) {
+    const marks = Object.keys(basket) as (keyof BasketMarks)[];
+    return marks.every((mark) => session[mark] === basket[mark]) ? session : { ...session, ...basket };
+  }
   const next = inherits && withBasket(inherits, basket, holderId);
   return next === inherits ? session : { ...session, inherits: next };
 }
@@ -63,7 +64,7 @@ export const isConfirmable = ({ sentAt, sender }: SentOrder): boolean =>
   Date.now() - sentAt < CONFIRMABLE_MS && !(sender && isTokenExpired(sender));
 
 const splitOrders = ({ sentOrders }: Session, basketId: string) =>
-  partition(sentOrders?.filter(isConfirmable), { basketId });
+  partition(sentOrders?.filter(isConfirmable) ?? [], (sent) => sent.basketId === basketId);
 
 /** What was last sent of a basket, by whoever holds it. */
 export const findSentOrder = (session: Session | undefined, basketId: string): SentOrder | undefined =>

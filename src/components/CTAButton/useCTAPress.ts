@@ -1,4 +1,4 @@
-import debounce from 'lodash/debounce';
+import { debounce } from 'es-toolkit/function/debounce';
 import { useState } from 'react';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
 import { useSettledOnLeave } from '@/foundation/hooks/useSettledOnLeave';

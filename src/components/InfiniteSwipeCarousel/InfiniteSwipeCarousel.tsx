@@ -1,4 +1,4 @@
-import range from 'lodash/range';
+import { range } from 'es-toolkit/math/range';
 import { useDeferredValue, useState } from 'react';
 import {
   Animated,

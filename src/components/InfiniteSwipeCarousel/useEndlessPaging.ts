@@ -1,6 +1,6 @@
-import isEqual from 'lodash/isEqual';
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+import { isEqual } from '@/foundation/utils/isEqual';
 
 /** A page is current once no more than this share of it is out of view. */
 const HIDDEN_SHARE = 0.1;

@@ -1,4 +1,4 @@
-import range from 'lodash/range';
+import { range } from 'es-toolkit/math/range';
 import { memo, useImperativeHandle, useMemo, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { os } from '@/platform/device/device';

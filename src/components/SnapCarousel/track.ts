@@ -1,4 +1,4 @@
-import clamp from 'lodash/clamp';
+import { clamp } from 'es-toolkit/math/clamp';
 
 /** Enough for a stack, which shows three cards behind the front one. */
 const LOOP_CLONES_PER_SIDE = 3;

@@ -1,5 +1,5 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
-import omitBy from 'lodash/omitBy';
+import { omitBy } from 'es-toolkit/object/omitBy';
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { type AddressParts, readAddressLine, readAutofilledAddress } from '@/commerce/address/autofill';
 import { experian } from '@/commerce/address/experian';

@@ -1,6 +1,6 @@
+import { mapValues } from 'es-toolkit/object/mapValues';
+import { omitBy } from 'es-toolkit/object/omitBy';
 import { validateYupSchema, yupToFormErrors } from 'formik';
-import defaults from 'lodash/defaults';
-import mapValues from 'lodash/mapValues';
 import { useCallback } from 'react';
 import type { AnyObject, ObjectSchema } from 'yup';
 import { useAddressForm } from '@/features/address/useAddressForm';
@@ -17,7 +17,10 @@ export function useRecordForm<Name extends string>(
   validationSchema: ObjectSchema<AnyObject>,
   save: (typed: Partial<Texts<Name>>, values: Texts<Name>) => Promise<void>,
 ) {
-  const withRecord = (typed: Partial<Texts<Name>>): Texts<Name> => defaults({ ...typed }, record);
+  const withRecord = (typed: Partial<Texts<Name>>): Texts<Name> => ({
+    ...record,
+    ...omitBy(typed, (text) => text === undefined),
+  });
   const form = useAddressForm<Partial<Texts<Name>>>({
     initialValues: mapValues(record, () => undefined),
     validate: (typed) =>

@@ -1,5 +1,5 @@
 import { type UseQueryOptions, type UseQueryResult, useQueries } from '@tanstack/react-query';
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 
 const successesOf = <Answer>(reads: UseQueryResult<Answer>[]): Answer[] | undefined =>
   reads.every(({ isFetched }) => isFetched) ? compact(reads.map(({ data }) => data)) : undefined;

@@ -1,5 +1,5 @@
-import minBy from 'lodash/minBy';
-import uniq from 'lodash/uniq';
+import { minBy } from 'es-toolkit/array/minBy';
+import { uniq } from 'es-toolkit/array/uniq';
 import { CANCELLED_STATUS, ORDER_STATUSES } from '@/commerce/orders/orderStatuses';
 import type { OrderSummary, OrderSummaryItem } from '@/commerce/records/orderHistory';
 import type { OrderDetailLine } from '@/commerce/wire/orderHistory';

@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { getCreditCardImageSource } from '@/commerce/payments/getCreditCardImageSource';
 import type { PaymentCardRecord } from '@/commerce/records/payment';
 import { keys, string } from '@/foundation/i18n/i18n';

@@ -1,5 +1,5 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { useMemo } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';

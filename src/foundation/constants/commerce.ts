@@ -1,9 +1,7 @@
-import Decimal from 'decimal.js';
-
 export const defaultCurrency = 'USD';
 
 /** The subtotal from which shipping is free. */
-export const FREE_SHIPPING_LIMIT = new Decimal(150);
+export const FREE_SHIPPING_LIMIT = 150;
 
 /** The product page warns at this level and below; bag lines only below it. */
 export const LOW_STOCK_LEVEL = 10;

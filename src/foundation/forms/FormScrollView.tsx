@@ -1,4 +1,4 @@
-import minBy from 'lodash/minBy';
+import { minBy } from 'es-toolkit/array/minBy';
 import { type Ref, useCallback, useImperativeHandle, useRef } from 'react';
 import { Animated, type ScrollView, type ScrollViewProps, type View } from 'react-native';
 import { RevealContext } from './reveal';
@@ -30,7 +30,7 @@ async function scrollToFirst(scroller: Scroller | null, views: View[], coveredTo
     measure(contentView),
     ...views.map(measure),
   ]);
-  const first = minBy(boxes, 'top');
+  const first = minBy(boxes, ({ top }) => top);
   if (!first || (first.top >= frame.top + coveredTop && first.bottom <= frame.bottom)) return;
   scroller?.scrollTo({ y: Math.max(0, first.top - content.top - coveredTop - TOP_MARGIN) });
 }

@@ -1,4 +1,4 @@
-import debounce from 'lodash/debounce';
+import { debounce } from 'es-toolkit/function/debounce';
 import { useEffect, useMemo } from 'react';
 import { useLatest } from '@/platform/utils/useLatest';
 
@@ -15,8 +15,7 @@ export function useDebouncedCallback<Args extends unknown[]>(
   const debounced = useMemo(
     () =>
       debounce((...args: Args) => latest.current(...args), wait, {
-        leading: edge === 'first',
-        trailing: edge === 'pause',
+        edges: [edge === 'first' ? 'leading' : 'trailing'],
       }),
     [latest, wait, edge],
   );

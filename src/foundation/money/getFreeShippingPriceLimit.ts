@@ -6,6 +6,6 @@ export function getFreeShippingPriceLimit({ value: subtotal }: Currency): FreeSh
   return {
     isFree: false,
     percent: subtotal.div(FREE_SHIPPING_LIMIT).times(100).toNumber(),
-    value: FREE_SHIPPING_LIMIT.minus(subtotal).toNumber(),
+    value: subtotal.neg().plus(FREE_SHIPPING_LIMIT).toNumber(),
   };
 }

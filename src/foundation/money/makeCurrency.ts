@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import type { Currency } from './types';
 

@@ -1,4 +1,4 @@
-import type Decimal from 'decimal.js';
+import type { Decimal } from 'decimal.js';
 
 /** An amount of money. Never a floating-point number, and never changed in place. */
 export interface Currency {

@@ -1,4 +1,4 @@
-import isEqual from 'lodash/isEqual';
+import { isEqual } from '@/foundation/utils/isEqual';
 import { distinctUntilChanged, Subject, scan, shareReplay } from '@/platform/utils/rx';
 
 /** The key of offsets that are published without a path. */

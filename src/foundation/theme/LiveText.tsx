@@ -1,4 +1,4 @@
-import noop from 'lodash/noop';
+import { noop } from 'es-toolkit/function/noop';
 import type { TextProps } from 'react-native';
 import { useChangeAnnouncement } from '@/foundation/hooks/useChangeAnnouncement';
 import { isIos } from '@/foundation/utils/os';

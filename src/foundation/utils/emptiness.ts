@@ -1,4 +1,4 @@
-import isEmpty from 'lodash/isEmpty';
+import { isEmpty } from '@/platform/utils/isEmpty';
 
 export const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
 

@@ -1,5 +1,5 @@
 import { decodeHTML } from 'entities/decode';
-import escapeRegExp from 'lodash/escapeRegExp';
+import { escapeRegExp } from 'es-toolkit/string/escapeRegExp';
 
 /** Strips the tags and marks the end of each list item with "#", at which callers split the text into lines. */
 export const convertStrFromHTML = (html: string, replacement = ''): string =>

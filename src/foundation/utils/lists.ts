@@ -1,11 +1,4 @@
-import chunk from 'lodash/chunk';
-import get from 'lodash/get';
-
-/** A list's `keyExtractor` that reads the (dotted) path of each item and falls back to its index. */
-export const setKeyExtractor =
-  (path: string) =>
-  (item: unknown, index: number): string =>
-    get(item, path) ?? String(index);
+import { chunk } from 'es-toolkit/array/chunk';
 
 export const getElementsByNumberGroup = <T>(list: readonly T[], size: number): T[][] => chunk(list, size);
 

@@ -1,4 +1,4 @@
-import escapeRegExp from 'lodash/escapeRegExp';
+import { escapeRegExp } from 'es-toolkit/string/escapeRegExp';
 
 /** Addresses come from links and payment pages: a stray "%" stays as it is. */
 export function decodeLeniently(value: string): string {

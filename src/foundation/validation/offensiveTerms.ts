@@ -1,4 +1,4 @@
-import uniq from 'lodash/uniq';
+import { uniq } from 'es-toolkit/array/uniq';
 import listedTerms from 'naughty-words/en.json';
 
 const termsOf = (text: string) => text.split(',').map((term) => term.trim());

@@ -1,4 +1,4 @@
-import noop from 'lodash/noop';
+import { noop } from 'es-toolkit/function/noop';
 import { type PropsWithChildren, useState } from 'react';
 import { APP_VERSION_TOKEN, SCREEN_WRAP_TOKEN } from '@/framework/app/tokens';
 import { Injector } from '@/framework/di/Injector';

@@ -1,4 +1,4 @@
-import cloneDeepWith from 'lodash/cloneDeepWith';
+import { cloneDeepWith } from 'es-toolkit/object/cloneDeepWith';
 
 export const MASK = '••••••••';
 

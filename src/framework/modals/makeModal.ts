@@ -1,6 +1,6 @@
-import uniqueId from 'lodash/uniqueId';
 import type { ComponentType } from 'react';
 import type { ModalPresentationStyle, Options, TopBarOptions } from '@/platform/navigation/types';
+import { uniqueId } from '@/platform/utils/uniqueId';
 
 /** What a modal gets beside the opener's props. Either function closes it, and so does `useCloseScreen`. */
 export interface ModalProps<Result = void> {

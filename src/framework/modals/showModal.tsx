@@ -1,8 +1,8 @@
-import noop from 'lodash/noop';
-import uniqueId from 'lodash/uniqueId';
+import { noop } from 'es-toolkit/function/noop';
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { Options } from '@/platform/navigation/types';
+import { uniqueId } from '@/platform/utils/uniqueId';
 import type { ModalDefinition, ModalOptions } from './makeModal';
 
 const ModalContent = ({ content }: { content: ReactNode }) => content;

@@ -1,5 +1,4 @@
-import isEmpty from 'lodash/isEmpty';
-import takeRightWhile from 'lodash/takeRightWhile';
+import { takeRightWhile } from 'es-toolkit/array/takeRightWhile';
 import type { Destination } from '@/foundation/destinations/destination';
 import { isCollection } from '@/framework/router/buildPath';
 import {
@@ -18,6 +17,7 @@ import { createEmitter } from '@/platform/events/createEmitter';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { ComponentLayout, Options, RootLayout } from '@/platform/navigation/types';
+import { isEmpty } from '@/platform/utils/isEmpty';
 import { askForScreen } from './askForScreen';
 import type { Navigator } from './types';
 

@@ -1,4 +1,4 @@
-import uniqBy from 'lodash/uniqBy';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import type { ComponentType, PropsWithChildren, ReactNode } from 'react';
 import { History } from '@/framework/navigator/History';
 import { recordFailure } from '@/platform/failures/recordFailure';

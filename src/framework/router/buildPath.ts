@@ -1,4 +1,4 @@
-import uniqueId from 'lodash/uniqueId';
+import { uniqueId } from '@/platform/utils/uniqueId';
 import type { RouteCollection, RouteEntry, RouteRecord } from './types';
 
 export const isCollection = (entry: RouteEntry): entry is RouteCollection => 'initialPath' in entry;

@@ -1,4 +1,4 @@
-import noop from 'lodash/noop';
+import { noop } from 'es-toolkit/function/noop';
 
 const UNTIL_READ_MS = 5000;
 

@@ -1,4 +1,4 @@
-import noop from 'lodash/noop';
+import { noop } from 'es-toolkit/function/noop';
 import { useImperativeHandle, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import type { GrowingBarProps } from './types';

@@ -1,4 +1,4 @@
-import memoize from 'lodash/memoize';
+import { memoize } from 'es-toolkit/function/memoize';
 import { StyleSheet, View } from 'react-native';
 import type { Frame, LoopingProps } from './types';
 

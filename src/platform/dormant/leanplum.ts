@@ -1,4 +1,4 @@
-import noop from 'lodash/noop';
+import { noop } from 'es-toolkit/function/noop';
 import type { LeanplumClient } from '@/platform/vendors/leanplum/types';
 import { recordCall, recordingSdk } from '@/platform/vendors/recording';
 

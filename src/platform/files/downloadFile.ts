@@ -1,5 +1,5 @@
+import { noop } from 'es-toolkit/function/noop';
 import { Directory, File, Paths } from 'expo-file-system';
-import noop from 'lodash/noop';
 import { os } from '@/platform/device/device';
 import type { DownloadFile } from './types';
 

@@ -1,4 +1,4 @@
-import attempt from 'lodash/attempt';
+import { attempt } from 'es-toolkit/util/attempt';
 import { scopedKey } from '@/platform/simulator/launchOptions';
 import { CookieJar, type StoredCookie } from './CookieJar';
 
@@ -6,7 +6,7 @@ const KEY = scopedKey('cookies');
 
 /** A damaged jar reads as empty, or no request could be sent. */
 function read(): StoredCookie[] {
-  const stored: unknown = attempt(JSON.parse, localStorage.getItem(KEY));
+  const [, stored] = attempt(() => JSON.parse(localStorage.getItem(KEY) ?? ''));
   return Array.isArray(stored) ? stored.filter((cookie) => typeof cookie?.path === 'string') : [];
 }
 

@@ -1,4 +1,4 @@
-import uniqueId from 'lodash/uniqueId';
+import { uniqueId } from '@/platform/utils/uniqueId';
 import { getNavigationConstants } from './constants';
 import { addListener, emit } from './model/events';
 import { moveTo } from './model/moveTo';

@@ -1,4 +1,4 @@
-import debounce from 'lodash/debounce';
+import { debounce } from 'es-toolkit/function/debounce';
 import { type ComponentProps, useEffect, useReducer } from 'react';
 import { Animated } from 'react-native';
 

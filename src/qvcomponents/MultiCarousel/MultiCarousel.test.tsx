@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import sumBy from 'lodash/sumBy';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import { Profiler } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';

@@ -1,4 +1,4 @@
-import range from 'lodash/range';
+import { range } from 'es-toolkit/math/range';
 import { memo } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 

@@ -1,4 +1,4 @@
-import clamp from 'lodash/clamp';
+import { clamp } from 'es-toolkit/math/clamp';
 import { PixelRatio } from 'react-native';
 
 export interface PagingOptions {

@@ -1,4 +1,4 @@
-import escapeRegExp from 'lodash/escapeRegExp';
+import { escapeRegExp } from 'es-toolkit/string/escapeRegExp';
 
 export interface HighlightSegment {
   str: string;

@@ -1,4 +1,4 @@
-import attempt from 'lodash/attempt';
+import { attempt } from 'es-toolkit/util/attempt';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Swatch, type SwatchItem, type SwatchProps, type SwatchStyles } from './Swatch';

@@ -1,4 +1,4 @@
-import clamp from 'lodash/clamp';
+import { clamp } from 'es-toolkit/math/clamp';
 
 /** What is needed of a page's element. */
 interface Scrollable {

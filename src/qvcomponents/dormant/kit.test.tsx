@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { Image, Text } from 'react-native';
 import { doNothing } from '@/foundation/utils/noop';
 import { fakeDevice } from '@/testing/device';

@@ -1,4 +1,3 @@
-import get from 'lodash/get';
 import { faceTouchIdOffAnalyticsEvent } from '@/analytics/events/account';
 import { type BiometryType, biometrics } from '@/foundation/biometrics/biometrics';
 import { logError } from '@/foundation/errors/logError';
@@ -29,7 +28,7 @@ export async function initPreferencesStore(): Promise<DevicePreferences> {
   return {
     biometricsAvailableType: sensor?.type,
     values: {
-      email: get(stored, 'email') === true,
+      email: Reflect.get(Object(stored), 'email') === true,
       biometrics: sensor?.isOn ?? false,
       notifications: await hasNotificationPermission(),
       geo: await hasLocationPermission(),

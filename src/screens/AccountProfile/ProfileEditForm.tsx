@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import mapValues from 'lodash/mapValues';
+import { mapValues } from 'es-toolkit/object/mapValues';
 import { StyleSheet, View } from 'react-native';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { formikField } from '@/components/FormTextInput/formikField';

@@ -1,4 +1,4 @@
-import range from 'lodash/range';
+import { range } from 'es-toolkit/math/range';
 import type { PickerItem } from '@/platform/picker/types';
 
 const numbered = (labels: string[], first: number): PickerItem[] =>

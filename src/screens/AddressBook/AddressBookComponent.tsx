@@ -1,4 +1,4 @@
-import partition from 'lodash/partition';
+import { partition } from 'es-toolkit/array/partition';
 import type { AccountAddress } from '@/commerce/records/address';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { Banner } from '@/features/account/forms/Banner';
@@ -61,7 +61,7 @@ export function AddressBookComponent() {
         empty={<NothingSaved>{string(keys.addressBookComponent.noSavedAddress)}</NothingSaved>}
       >
         {(addresses) => {
-          const [preferred, others] = partition(addresses, 'preferred');
+          const [preferred, others] = partition(addresses, ({ preferred }) => preferred);
           return (
             <>
               {hasFailed && <Banner />}

@@ -1,4 +1,4 @@
-import upperFirst from 'lodash/upperFirst';
+import { upperFirst } from 'es-toolkit/string/upperFirst';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 
 /** A title for a page that was opened by a link: "men-linen-shirts" gives "Men Linen Shirts". */

@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { StyleSheet, Text, View } from 'react-native';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { CTAButton } from '@/components/CTAButton/CTAButton';

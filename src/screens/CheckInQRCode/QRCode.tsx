@@ -1,4 +1,4 @@
-import range from 'lodash/range';
+import { range } from 'es-toolkit/math/range';
 import qrcode from 'qrcode-generator';
 import { memo } from 'react';
 import { View } from 'react-native';

@@ -1,4 +1,3 @@
-import reject from 'lodash/reject';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
@@ -69,8 +68,8 @@ export function Checkout({ componentId }: ScreenProps) {
   // The bag may change from here, and its payments would no longer fit the total. Gift cards leave with the steps.
   const backButtonHandler = () => {
     if (lock.running) return;
-    for (const payment of reject(getCartPayments(store.getState()), isGiftCardPayment))
-      removePayment(store.dispatch, payment.id).catch(recordFailure);
+    for (const payment of getCartPayments(store.getState()))
+      if (!isGiftCardPayment(payment)) removePayment(store.dispatch, payment.id).catch(recordFailure);
     void closeScreen();
   };
 

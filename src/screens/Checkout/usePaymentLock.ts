@@ -1,5 +1,5 @@
-import compact from 'lodash/compact';
-import union from 'lodash/union';
+import { compact } from 'es-toolkit/array/compact';
+import { union } from 'es-toolkit/array/union';
 import { useCallback, useState } from 'react';
 import type { OrderPart } from '@/commerce/orders/orderParts';
 import { describeOrderChanges } from '@/features/payment/describeOrderChanges';

@@ -1,4 +1,4 @@
-import pick from 'lodash/pick';
+import { pick } from 'es-toolkit/object/pick';
 import { useState } from 'react';
 import { shopperValues } from '@/commerce/address/addressForm';
 import { isMissing } from '@/commerce/client/errors';

@@ -1,4 +1,4 @@
-import uniq from 'lodash/uniq';
+import { uniq } from 'es-toolkit/array/uniq';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Button } from '@/components/Button/Button';

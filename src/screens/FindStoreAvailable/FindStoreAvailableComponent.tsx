@@ -1,5 +1,5 @@
-import compact from 'lodash/compact';
-import sumBy from 'lodash/sumBy';
+import { compact } from 'es-toolkit/array/compact';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import { StyleSheet, Text, View } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { FindStoreAvailableRouteData } from '@/foundation/destinations/stores';

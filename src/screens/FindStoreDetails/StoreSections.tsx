@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { StyleSheet } from 'react-native';
 import type { NormalizedStore } from '@/commerce/records/store';
 import { AccordionComponent, type AccordionItem } from '@/components/Accordion/AccordionComponent';

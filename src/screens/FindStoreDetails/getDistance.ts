@@ -1,4 +1,4 @@
-import clamp from 'lodash/clamp';
+import { clamp } from 'es-toolkit/math/clamp';
 import type { Coordinates } from '@/platform/location/types';
 
 const EARTH_RADIUS_METRES = 6_378_137;

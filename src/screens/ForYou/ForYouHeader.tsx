@@ -1,4 +1,3 @@
-import isEqual from 'lodash/isEqual';
 import { memo, useReducer } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
@@ -11,6 +10,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { palette } from '@/foundation/theme/palette';
 import { generateGreetings } from '@/foundation/utils/generateGreetings';
+import { isEqual } from '@/foundation/utils/isEqual';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useReturn } from '@/platform/appState/useReturn';
 import { maxGrowth } from '@/platform/text/maxGrowth';

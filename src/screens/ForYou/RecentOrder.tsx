@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { useMemo, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';

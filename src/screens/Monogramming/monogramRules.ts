@@ -1,5 +1,4 @@
-import compact from 'lodash/compact';
-import findLast from 'lodash/findLast';
+import { compact } from 'es-toolkit/array/compact';
 import { getVariantOptionValue } from '@/commerce/products/variants';
 import type { NormalizedProduct, ProductAdditionalOption, ProductVariant } from '@/commerce/records/product';
 import { OptionIDs, type Personalization } from '@/commerce/records/selection';
@@ -14,7 +13,7 @@ export type OptionValue = ProductAdditionalOption['values'][number];
 
 /** Monograms, embossing and engraving have the same three options, under different ids. */
 export function findMonogramOptions({ additionalOptions }: NormalizedProduct) {
-  const lastOf = (...optionIds: string[]) => findLast(additionalOptions, ({ id }) => optionIds.includes(id));
+  const lastOf = (...optionIds: string[]) => additionalOptions?.findLast(({ id }) => optionIds.includes(id));
   return {
     color: lastOf(ids.MONOGRAMMING_COLOR_ID, ids.EMBOSSING_COLOR_ID, ids.ENGRAVING_COLOR_ID),
     placement: lastOf(ids.MONOGRAMMING_PLACEMENT_ID, ids.EMBOSSING_PLACEMENT_ID, ids.ENGRAVING_PLACEMENT_ID),

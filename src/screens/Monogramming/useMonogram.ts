@@ -1,5 +1,5 @@
+import { compact } from 'es-toolkit/array/compact';
 import { useFormik } from 'formik';
-import compact from 'lodash/compact';
 import { useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { string as text } from 'yup';

@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { AccordionItem } from '@/components/Accordion/CartItemAccordion';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -9,7 +9,7 @@ import { ReviewOrderSummary } from './summary/ReviewOrderSummary';
 const { pickUpInfo, orderSummary } = keys.orderReviewComponent;
 
 export const generateAccordionItems = (order: PlacedOrder, isLoggedIn: boolean) =>
-  compact<AccordionItem>([
+  compact<AccordionItem | false>([
     checkIfHasBopis(order) && { title: string(pickUpInfo.title), content: <PickUpInfo order={order} /> },
     {
       title: string(orderSummary.title),

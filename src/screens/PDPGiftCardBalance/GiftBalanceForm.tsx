@@ -1,5 +1,4 @@
 import { useFormik } from 'formik';
-import isEqual from 'lodash/isEqual';
 import { StyleSheet, View } from 'react-native';
 import { string as text } from 'yup';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
@@ -13,6 +12,7 @@ import { AlertText } from '@/foundation/theme/AlertText';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { isEqual } from '@/foundation/utils/isEqual';
 import { atLeast, defineSchema, inOrder, matches } from '@/foundation/validation/fieldRules';
 import { ungrouped } from '@/foundation/validation/ungrouped';
 

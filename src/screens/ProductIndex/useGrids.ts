@@ -1,8 +1,8 @@
-import isEmpty from 'lodash/isEmpty';
 import { useMemo } from 'react';
 import type { NormalizedCategory } from '@/commerce/records/category';
 import type { ProductIndex, ProductQuery, RefinementValue } from '@/commerce/records/listing';
 import { DEFAULT_PIP_GRID_COUNT_LIMIT } from '@/commerce/requests/paging';
+import { isEmpty } from '@/platform/utils/isEmpty';
 
 export type GridRow =
   | { type: 'grid'; id: 'single'; query: ProductQuery }

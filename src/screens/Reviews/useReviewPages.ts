@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import isEqual from 'lodash/isEqual';
 import { useState } from 'react';
 import { REVIEWS_PER_PAGE } from '@/commerce/reviews/BazaarvoiceDataSource';
 import {
@@ -9,6 +8,7 @@ import {
 } from '@/commerce/reviews/fetchReviews';
 import type { Review, ReviewStatistics } from '@/commerce/reviews/types';
 import { useKept } from '@/foundation/hooks/useKept';
+import { isEqual } from '@/foundation/utils/isEqual';
 
 interface Choice {
   page: number;

@@ -1,4 +1,4 @@
-import range from 'lodash/range';
+import { range } from 'es-toolkit/math/range';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
 import type { NormalizedProduct } from '@/commerce/records/product';

@@ -1,4 +1,4 @@
-import isPlainObject from 'lodash/isPlainObject';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import { encodeBase64 } from '@/commerce/client/headers';
 import type { WebViewRouteData } from '@/foundation/destinations/web';
 import { getEnvUri, host, isStorefrontAddress } from '@/foundation/storefront/storefrontHost';

@@ -1,8 +1,8 @@
-import isBoolean from 'lodash/isBoolean';
-import isFunction from 'lodash/isFunction';
-import isNil from 'lodash/isNil';
-import isString from 'lodash/isString';
-import omitBy from 'lodash/omitBy';
+import { omitBy } from 'es-toolkit/object/omitBy';
+import { isBoolean } from 'es-toolkit/predicate/isBoolean';
+import { isFunction } from 'es-toolkit/predicate/isFunction';
+import { isNil } from 'es-toolkit/predicate/isNil';
+import { isString } from 'es-toolkit/predicate/isString';
 import { useMemo } from 'react';
 import type { WebViewRouteData } from '@/foundation/destinations/web';
 import { isObject } from '@/foundation/utils/emptiness';

@@ -1,4 +1,4 @@
-import uniqBy from 'lodash/uniqBy';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import type { OrderSummary } from '@/commerce/records/orderHistory';
 import type { OrderHistoryPage } from '@/commerce/types';
@@ -34,7 +34,7 @@ const FULL_PAGE = 5;
 
 /** A page that was asked for before a reload can overlap the orders held since. */
 const withFurtherOrders = ({ orders }: AccountState, further: OrderSummary[]) =>
-  orders?.value && uniqBy([...orders.value, ...further], 'orderId');
+  orders?.value && uniqBy([...orders.value, ...further], ({ orderId }) => orderId);
 
 function withOrders(
   state: AccountState,

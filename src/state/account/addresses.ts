@@ -1,4 +1,3 @@
-import reject from 'lodash/reject';
 import type { Dispatch } from 'redux';
 import { shopperValues } from '@/commerce/address/addressForm';
 import { getAddressDataForAPI } from '@/commerce/address/getAddressDataForAPI';
@@ -38,7 +37,8 @@ export function saveCustomerAddress(dispatch: Dispatch, { title, ...fields }: Ad
   const readBook = () => readAddressBook(dispatch);
   const saving = inTurn(async () => {
     const book = await readBook();
-    const others = reject(book, hasFieldsOf(shopperValues(fields)));
+    const isSame = hasFieldsOf(shopperValues(fields));
+    const others = book.filter((saved) => !isSame(saved));
     const { id } = getAddressDataForAPI({ title, city: fields.city }, others);
     if (book.some((saved) => saved.id === id)) return;
     const address = { ...fields, id, preferred: !book.some(({ preferred }) => preferred) };

@@ -1,4 +1,4 @@
-import sumBy from 'lodash/sumBy';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Dispatch } from 'redux';
 import { comparePDPAndCartItemPersonalizeOptions } from '@/commerce/products/personalization';
 import type { CartItem } from '@/commerce/records/cart';
@@ -50,6 +50,7 @@ export async function addMultiVariantsToCart(
     if (fitting.length === 0) throw new ExplainedError(limit);
     return fitting;
   });
-  if (sumBy(fitting, 'quantity') < sumBy(lines, 'quantity')) Notification.showToast(limit, { type: 'error' });
+  if (sumBy(fitting, ({ quantity }) => quantity) < sumBy(lines, ({ quantity }) => quantity))
+    Notification.showToast(limit, { type: 'error' });
   return cart;
 }

@@ -1,7 +1,7 @@
-import isEqual from 'lodash/isEqual';
 import type { Reducer } from 'redux';
 import { isSameLine } from '@/commerce/cart/isSameLine';
 import { describeBag, withOwnChange } from '@/commerce/orders/knownBag';
+import { isEqual } from '@/foundation/utils/isEqual';
 import { accountActions } from '@/state/account/accountActions';
 import { emptyAPIResult, successAPIResult } from '@/state/async/apiResult';
 import { persistentLoading, resetAsyncReducer, successReducer, valueReducer } from '@/state/async/handlers';

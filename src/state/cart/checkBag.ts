@@ -1,7 +1,6 @@
-import compact from 'lodash/compact';
-import differenceBy from 'lodash/differenceBy';
-import get from 'lodash/get';
-import uniqBy from 'lodash/uniqBy';
+import { compact } from 'es-toolkit/array/compact';
+import { differenceBy } from 'es-toolkit/array/differenceBy';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import type { Dispatch } from 'redux';
 import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
 import { kindOf } from '@/commerce/cart/lineKinds';
@@ -57,14 +56,14 @@ async function settle({ id, items }: NormalizedCart, noted?: RemovedItem[]): Pro
 /** The products that a check's answer says it has taken out. */
 const takenOut = ({ nonTamselItems, c_wgProductsToWishList, c_removedCYOUnmadeProducts }: NormalizedCart) =>
   [nonTamselItems, parseJson(c_wgProductsToWishList), parseJson(c_removedCYOUnmadeProducts)].flatMap(
-    (named): unknown => get(named, 'productIDs', named),
+    (named): unknown => Reflect.get(Object(named), 'productIDs') ?? named,
   );
 
 async function check(basket: CommerceDataSource, isMember: boolean): Promise<NormalizedCart> {
   const held = await currentBasket(basket);
   const earlier = await readCheckedItems(held.id);
   const lines = removeGiftWrapItems(held.items).map(toNote);
-  const note = (items: RemovedItem[]) => uniqBy([...earlier, ...items], 'id');
+  const note = (items: RemovedItem[]) => uniqBy([...earlier, ...items], ({ id }) => id);
   await keepCheckedItems(held.id, note(lines.map((line) => ({ ...line, isUnsure: isMember }))));
   await keepPickUps(basket, held).catch(logError);
   try {
@@ -113,11 +112,14 @@ export async function tellOfRemovedItems(store: AppStore): Promise<boolean> {
 export function forgetRemovedItems({ dispatch, getState }: AppStore, seen: RemovedItem[]): void {
   dispatch({
     type: cartActions.showRemovedItem,
-    value: differenceBy(getRemovedItems(getState()), seen, 'id'),
+    value: differenceBy(getRemovedItems(getState()), seen, ({ id }) => id),
   });
   takeTurn(async (basket) => {
     const { id } = await currentBasket(basket);
-    await keepCheckedItems(id, differenceBy(await readCheckedItems(id), seen, 'id'));
+    await keepCheckedItems(
+      id,
+      differenceBy(await readCheckedItems(id), seen, ({ id }) => id),
+    );
   }).catch(recordFailure);
 }
 

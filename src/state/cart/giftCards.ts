@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import type { Dispatch } from 'redux';
 import { required } from '@/commerce/client/answers';
 import { isRefusal } from '@/commerce/client/errors';

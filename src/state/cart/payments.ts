@@ -1,4 +1,4 @@
-import pick from 'lodash/pick';
+import { pick } from 'es-toolkit/object/pick';
 import type { Dispatch } from 'redux';
 import { fetchProductAssetContent, ProductContentAsset } from '@/commerce/client/fetchProductAssetContent';
 import { unlessMade } from '@/commerce/client/unlessMade';

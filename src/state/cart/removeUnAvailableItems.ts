@@ -1,4 +1,4 @@
-import differenceBy from 'lodash/differenceBy';
+import { differenceBy } from 'es-toolkit/array/differenceBy';
 import type { Dispatch } from 'redux';
 import { cartRemovalAnalyticsEvent } from '@/analytics/events/bag';
 import { getUnAvailableItems } from '@/commerce/cart/lines';
@@ -27,7 +27,7 @@ export function removeUnAvailableItems(
         .then(() => void cartRemovalAnalyticsEvent(line), logError);
 
     const cart = await currentBasket(basket);
-    if (differenceBy(soldOut, cart.items, 'itemId').length === 0) tell(false);
+    if (differenceBy(soldOut, cart.items, ({ itemId }) => itemId).length === 0) tell(false);
     return cart;
   }
   return changeBasket(dispatch, remove, { silent: true }).catch(logError);

@@ -1,4 +1,4 @@
-import omit from 'lodash/omit';
+import { omit } from 'es-toolkit/object/omit';
 import type { Dispatch } from 'redux';
 import { isAddressAsSent } from '@/commerce/address/isSameAddress';
 import { pickUpShipment, pullStoreFromCart } from '@/commerce/cart/pickup';
@@ -74,11 +74,11 @@ export const confirmShippingAddress = (dispatch: Dispatch) =>
     dispatch,
     async (basket) => {
       const { shipments } = await basket.fetchCart();
-      const address = omit(findHomeShipment(shipments)?.address, 'id', 'title');
+      const home = findHomeShipment(shipments)?.address;
       return sendAddress(basket, {
         shipmentId: DeliveryOption.Home,
         useAsBilling: true,
-        address: { ...address, countryCode: COUNTRY_CODE },
+        address: { ...(home && omit(home, ['id', 'title'])), countryCode: COUNTRY_CODE },
       });
     },
     { types: cartActions.updateShippingAddress },

@@ -1,5 +1,5 @@
-import sumBy from 'lodash/sumBy';
-import uniq from 'lodash/uniq';
+import { uniq } from 'es-toolkit/array/uniq';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import { pullStoreFromCart } from '@/commerce/cart/pickup';
 import { faultOf } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
@@ -48,7 +48,7 @@ export async function assertPickUpsCanMove(
   const together = items.filter((line) => moving.includes(line) || line.c_fromStoreId === storeId);
   const shortages = products.flatMap((product) => {
     const lines = together.filter(({ productId }) => productId === product.id);
-    const isShort = (stockOf(product, storeId) ?? Infinity) < sumBy(lines, 'quantity');
+    const isShort = (stockOf(product, storeId) ?? Infinity) < sumBy(lines, ({ quantity }) => quantity);
     return isShort ? [`${lines[0]?.title}: ${describeStock(product, storeId)}`] : [];
   });
   if (shortages.length > 0) throw new ExplainedError(shortages.join('\n'));

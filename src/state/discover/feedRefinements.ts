@@ -1,4 +1,3 @@
-import some from 'lodash/some';
 import type { Dispatch } from 'redux';
 import type { FeedRefinement } from '@/commerce/records/engagement';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
@@ -15,7 +14,7 @@ export async function getFeedRefinements(dispatch: Dispatch, offered?: FeedRefin
   if (!Array.isArray(stored)) return;
   dispatch({
     type: tamselEngagementActions.getFeedRefinements.done,
-    value: stored.filter((each) => each?.id && (!offered || some(offered, { id: each.id }))),
+    value: stored.filter((each) => each?.id && (!offered || offered.some(({ id }) => id === each.id))),
   });
 }
 

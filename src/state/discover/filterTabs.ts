@@ -1,5 +1,5 @@
-import groupBy from 'lodash/groupBy';
-import mapValues from 'lodash/mapValues';
+import { groupBy } from 'es-toolkit/array/groupBy';
+import { mapValues } from 'es-toolkit/object/mapValues';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 
 /**
@@ -12,9 +12,9 @@ export function filterTabs<Bucket extends string, Message extends EngagementMess
   fallback?: NoInfer<Bucket>,
   magazineInbox?: string,
 ): Record<Bucket, Message[]> {
-  const bucketOf = ({ inbox, tab }: Message) => {
+  const bucketOf = ({ inbox, tab = '' }: Message) => {
     if (magazineInbox && (!inbox || inbox === magazineInbox)) return tab;
-    return inbox && Object.hasOwn(buckets, inbox) ? inbox : fallback;
+    return inbox && Object.hasOwn(buckets, inbox) ? inbox : (fallback ?? '');
   };
   const filed = groupBy(messages, bucketOf);
   return mapValues(buckets, (earlier, name) => [...earlier, ...(filed[name] ?? [])]);

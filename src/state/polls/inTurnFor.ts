@@ -1,4 +1,4 @@
-import memoize from 'lodash/memoize';
+import { memoize } from 'es-toolkit/function/memoize';
 import { createQueue } from '@/platform/utils/createQueue';
 
 /** One poll's queue. A slow lookup must not undo the vote after it, nor two presses each create a response. */

@@ -1,4 +1,4 @@
-import pick from 'lodash/pick';
+import { pick } from 'es-toolkit/object/pick';
 import { accountActions } from '@/state/account/accountActions';
 import { valueReducer } from '@/state/async/handlers';
 import { mappedAsyncReducer, mapReducersArray, on } from '@/state/async/mapReducers';
@@ -36,7 +36,7 @@ export const productReducer = mapReducersArray<ProductState>(
     // The others were chosen by the member's bag, orders, wardrobe and answers.
     on(accountActions.logout, (state) => ({
       ...state,
-      recommendedProducts: pick(state.recommendedProducts, 'PDP', 'CATEGORY'),
+      recommendedProducts: pick(state.recommendedProducts, ['PDP', 'CATEGORY']),
     })),
     on(recommendedProductActions.setStyleQuizLoading, (state, { value }) => ({
       ...state,

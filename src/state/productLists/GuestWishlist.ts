@@ -1,5 +1,5 @@
-import isPlainObject from 'lodash/isPlainObject';
-import uniqBy from 'lodash/uniqBy';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import { getWishedId } from '@/commerce/productLists/listItems';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
@@ -11,10 +11,12 @@ const STORAGE_KEY = 'GUEST_WISHLIST_ITEMS';
 
 const owedKey = (customerId: string) => `${STORAGE_KEY}_${customerId}`;
 
+const isItem = (stored: unknown): stored is ProductListItem => isPlainObject(stored);
+
 /** Without the products that earlier versions kept, since what they cost is the shop's to say. */
 async function readItems(key = STORAGE_KEY): Promise<ProductListItem[]> {
   const stored = parseJson(await storage.getItem(key));
-  return Array.isArray(stored) ? stored.filter(isPlainObject).map(({ product: _, ...item }) => item) : [];
+  return Array.isArray(stored) ? stored.filter(isItem).map(({ product: _, ...item }) => item) : [];
 }
 
 const writeItems = (items: ProductListItem[], key = STORAGE_KEY) =>
@@ -67,7 +69,7 @@ export const GuestWishlist = {
   /** Makes the wishes the member's, and gives all that have yet to reach that member's list. */
   async handOver(customerId: string): Promise<ProductListItem[]> {
     const key = owedKey(customerId);
-    const owed = uniqBy([...(await readItems(key)), ...(await readItems())], 'id');
+    const owed = uniqBy([...(await readItems(key)), ...(await readItems())], ({ id }) => id);
     await writeItems(owed, key);
     await storage.removeItem(STORAGE_KEY);
     return owed;

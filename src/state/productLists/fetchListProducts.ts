@@ -1,5 +1,5 @@
-import compact from 'lodash/compact';
-import keyBy from 'lodash/keyBy';
+import { compact } from 'es-toolkit/array/compact';
+import { keyBy } from 'es-toolkit/array/keyBy';
 import type { Dispatch } from 'redux';
 import { MAX_IDS_PER_REQUEST } from '@/commerce/client/mixins/ProductMixin';
 import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
@@ -20,7 +20,7 @@ async function fetchProducts(
 ): Promise<NormalizedProduct[]> {
   const reading = repeatOnFailure(read).then((products) => ({
     ...Object.fromEntries(ids.map((id) => [id, null])),
-    ...keyBy(products, 'id'),
+    ...keyBy(products, ({ id }) => id),
   }));
   const answer = await asyncAction(reading, productListsActions.getProducts, dispatch, { silent });
   return compact(Object.values(answer));

@@ -1,4 +1,4 @@
-import differenceBy from 'lodash/differenceBy';
+import { differenceBy } from 'es-toolkit/array/differenceBy';
 import { isRefusal } from '@/commerce/client/errors';
 import { getWishedId } from '@/commerce/productLists/listItems';
 import type { ProductList, ProductListItem } from '@/commerce/records/productList';
@@ -28,7 +28,7 @@ export async function mergeGuestWishlist(customerId: string, wishList: ProductLi
     getWishedId(productId),
   );
   await send(owed).catch(recordFailure);
-  const left = differenceBy(owed, sent, 'productId');
+  const left = differenceBy(owed, sent, ({ productId }) => productId);
   await GuestWishlist.keepOwed(customerId, left);
   return { ...wishList, items: [...left, ...sent, ...wishList.items] };
 }

@@ -1,4 +1,4 @@
-import keyBy from 'lodash/keyBy';
+import { keyBy } from 'es-toolkit/array/keyBy';
 import type { ProductListItem } from '@/commerce/records/productList';
 import { accountActions } from '@/state/account/accountActions';
 import { emptyAPIResult, successAPIResult } from '@/state/async/apiResult';
@@ -28,7 +28,7 @@ const noLists: ProductListsState = {
 export const productListsReducer = mapReducersArray<ProductListsState>(
   [
     persistentAsyncReducer(productListsActions.getAllLists, 'data', {
-      success: (state, { value }) => ({ ...state, data: successAPIResult(keyBy(value, 'id')) }),
+      success: (state, { value }) => ({ ...state, data: successAPIResult(keyBy(value, ({ id }) => id)) }),
     }),
     persistentAsyncReducer(productListsActions.getProducts, 'products', {
       // A single wish's product says nothing of the others, which may still be missing.

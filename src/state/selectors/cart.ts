@@ -1,6 +1,6 @@
-import compact from 'lodash/compact';
-import sumBy from 'lodash/sumBy';
-import union from 'lodash/union';
+import { compact } from 'es-toolkit/array/compact';
+import { union } from 'es-toolkit/array/union';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import { createSelector } from 'reselect';
 import { extractNotOrderableCartItems, getUnAvailableItems, isPickUpOnly } from '@/commerce/cart/lines';
 import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
@@ -40,7 +40,7 @@ const getLeavingLines = (state: AppState) =>
 
 /** How many units there are to buy. */
 export const getCartItemsCount = (state: AppState) =>
-  (getCart(state)?.itemCount ?? 0) - sumBy(getLeavingLines(state), 'quantity');
+  (getCart(state)?.itemCount ?? 0) - sumBy(getLeavingLines(state), ({ quantity }) => quantity);
 
 /** Nobody can check out before these have left the bag or, for a pick-up of which the store has none, changed. */
 export const getHasNotOrderableLines = (state: AppState) =>

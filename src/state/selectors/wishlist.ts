@@ -1,4 +1,4 @@
-import groupBy from 'lodash/groupBy';
+import { groupBy } from 'es-toolkit/array/groupBy';
 import { createSelector, weakMapMemoize } from 'reselect';
 import { getWishedId } from '@/commerce/productLists/listItems';
 import type { NormalizedProduct } from '@/commerce/records/product';
@@ -55,7 +55,8 @@ export const getWishlistProductIds = createSelector(
 
 const getItemsByWishedId = createSelector(
   [getWishes],
-  (wishes) => new Map(Object.entries(groupBy(wishes?.items, ({ productId }) => getWishedId(productId)))),
+  (wishes) =>
+    new Map(Object.entries(groupBy(wishes?.items ?? [], ({ productId }) => getWishedId(productId)))),
 );
 
 /** One, but for an e-gift card that earlier versions have saved under both of its ids. */

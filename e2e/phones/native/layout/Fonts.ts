@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { memoize } from 'es-toolkit/function/memoize';
 import { create } from 'fontkit';
-import memoize from 'lodash/memoize';
 import type { OS, Props } from '../types';
 
 /** How far some letters reach from the point on the baseline where they start, per unit of the font's size. */

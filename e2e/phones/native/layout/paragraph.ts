@@ -1,4 +1,4 @@
-import upperFirst from 'lodash/upperFirst';
+import { upperFirst } from 'es-toolkit/string/upperFirst';
 import type { Device, NativeView, Props } from '../types';
 import type { Face } from './Fonts';
 

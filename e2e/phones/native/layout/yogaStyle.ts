@@ -1,5 +1,5 @@
-import camelCase from 'lodash/camelCase';
-import upperFirst from 'lodash/upperFirst';
+import { camelCase } from 'es-toolkit/string/camelCase';
+import { upperFirst } from 'es-toolkit/string/upperFirst';
 import {
   Align,
   BoxSizing,

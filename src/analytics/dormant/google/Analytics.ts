@@ -1,5 +1,5 @@
-import groupBy from 'lodash/groupBy';
-import mapKeys from 'lodash/mapKeys';
+import { groupBy } from 'es-toolkit/array/groupBy';
+import { mapKeys } from 'es-toolkit/object/mapKeys';
 import {
   type Action,
   type CollectedItem,
@@ -21,7 +21,7 @@ const numbered = (prefix: string, items: ProtocolParameters[]): ProtocolParamete
 const numberedImpressions = (impressions: ProtocolParameters[]): ProtocolParameters =>
   Object.assign(
     {},
-    ...Object.values(groupBy(impressions, 'list')).map((items, index) => ({
+    ...Object.values(groupBy(impressions, ({ list }) => String(list))).map((items, index) => ({
       [`il${index + 1}nm`]: items[0]?.list,
       ...numbered(
         `il${index + 1}pi`,

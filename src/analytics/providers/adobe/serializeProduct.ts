@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import type { AnalyticsProduct } from '@/analytics/dispatcher/AnalyticsTypes';
 
 /** One entry of the products variable: category, product, quantity and total. */

@@ -1,4 +1,4 @@
-import sumBy from 'lodash/sumBy';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import {
   getCurrentNumberOfGiftWrappedItems,
   getDeltaForGiftWrap,
@@ -55,7 +55,7 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
       const ids = data.map((line) => line.product_id);
       const countUnits = ({ items }: NormalizedCart) =>
         sumBy(items, ({ productId, quantity }) => (ids.includes(productId) ? quantity : 0));
-      const wanted = countUnits(cart) + sumBy(data, 'quantity');
+      const wanted = countUnits(cart) + sumBy(data, ({ quantity }) => quantity);
       const add = this.basketRequest(cart.id, 'POST', '/items', { data, headers });
       return unlessMade(
         this,

@@ -1,5 +1,4 @@
-import compact from 'lodash/compact';
-import findLast from 'lodash/findLast';
+import { compact } from 'es-toolkit/array/compact';
 import { emptyNonTamselItems } from '@/commerce/cart/emptyNonTamselItems';
 import { faultOf, isRefusal, isTokenRefused, NoAnswerError, wrapFailure } from '@/commerce/client/errors';
 import { basketPath, customerPath } from '@/commerce/client/paths';
@@ -184,7 +183,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
     private async readBasket(previous?: NormalizedCart): Promise<NormalizedCart> {
       const baskets = await this.listBaskets();
       const basket =
-        findLast(baskets, ({ product_items }) => Boolean(product_items?.length)) ??
+        baskets.findLast(({ product_items }) => Boolean(product_items?.length)) ??
         baskets[0] ??
         (await this.createBasket());
       for (const spare of baskets.filter((other) => other !== basket)) {

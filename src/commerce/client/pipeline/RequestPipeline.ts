@@ -1,4 +1,4 @@
-import isPlainObject from 'lodash/isPlainObject';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import { faultOf, isTokenRefused } from '@/commerce/client/errors';
 import type { AddressedRequest, CommerceRequest } from '@/commerce/client/types';
 import { MAX_PLP_LOAD_RETRY_COUNT } from '@/foundation/constants/commerce';

@@ -1,4 +1,4 @@
-import mapValues from 'lodash/mapValues';
+import { mapValues } from 'es-toolkit/object/mapValues';
 import { getMulesoftURLParams, shouldUseMulesoft } from '@/commerce/client/searchProxy';
 import type { CommerceRequest, RequestHeaders } from '@/commerce/client/types';
 import { featureEnabled } from '@/foundation/features/featureEnabled';

@@ -1,5 +1,5 @@
 import type * as Platform from '@commercetools/platform-sdk';
-import sumBy from 'lodash/sumBy';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Reading, VersionedCart } from '@/commerce/commercetools/types';
 import type { CartItem } from '@/commerce/records/cart';
 import type { OrderRecord } from '@/commerce/records/order';
@@ -58,7 +58,7 @@ export const normalizeShippingMethodSet = (reading: Reading, record: Platform.Ca
 export function order(reading: Reading, record: Platform.Order): OrderRecord {
   const gross = record.taxedPrice?.totalGross;
   const currency = gross?.currencyCode ?? 'USD';
-  const tax = sumBy(record.taxedPrice?.taxPortions, ({ amount }) => amount.centAmount);
+  const tax = sumBy(record.taxedPrice?.taxPortions ?? [], ({ amount }) => amount.centAmount);
   const billingAddress = record.billingAddress && address(record.billingAddress);
   const shippingAddress = record.shippingAddress && address(record.shippingAddress);
   return {

@@ -1,6 +1,6 @@
 import type * as Platform from '@commercetools/platform-sdk';
-import Decimal from 'decimal.js';
-import uniqBy from 'lodash/uniqBy';
+import { Decimal } from 'decimal.js';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import type { Reading } from '@/commerce/commercetools/types';
 import type { ProductImage, ProductOption, ProductOptionValue } from '@/commerce/records/product';
 import type { Currency } from '@/foundation/money/types';
@@ -48,10 +48,10 @@ export function options(
     .flatMap((variant) => variant.attributes ?? [])
     .filter(({ name }) => variantOptions.includes(name));
 
-  return uniqBy(attributes, 'name').map(({ name }) => {
+  return uniqBy(attributes, ({ name }) => name).map(({ name }) => {
     const values = attributes
       .filter((other) => other.name === name)
       .flatMap(({ value }) => optionValue(locale, value));
-    return { id: name, name, values: uniqBy(values, 'value') };
+    return { id: name, name, values: uniqBy(values, ({ value }) => value) };
   });
 }

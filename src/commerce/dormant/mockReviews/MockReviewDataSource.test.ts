@@ -1,4 +1,4 @@
-import sumBy from 'lodash/sumBy';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import { Products } from '@/commerce/mock/fixtures/catalogue';
 import { MockReviewDataSource } from './MockReviewDataSource';
 
@@ -16,8 +16,12 @@ it("has one to nine reviews of every product, and counts each product's own", as
       expect([1, 2, 3, 4, 5]).toContain(rating);
       expect(isRecommended).toBe(rating >= 4);
     }
-    expect(summaries).toEqual({ id, reviewCount: total, averageRating: sumBy(reviews, 'rating') / total });
-    expect(sumBy(statistics?.ratingDistribution, 'count')).toBe(total);
+    expect(summaries).toEqual({
+      id,
+      reviewCount: total,
+      averageRating: sumBy(reviews, ({ rating }) => rating) / total,
+    });
+    expect(sumBy(statistics?.ratingDistribution ?? [], ({ count }) => count)).toBe(total);
   }
 });
 

@@ -1,7 +1,6 @@
-import castArray from 'lodash/castArray';
-import compact from 'lodash/compact';
-import countBy from 'lodash/countBy';
-import meanBy from 'lodash/meanBy';
+import { compact } from 'es-toolkit/array/compact';
+import { countBy } from 'es-toolkit/array/countBy';
+import { meanBy } from 'es-toolkit/math/meanBy';
 import { pageOf } from '@/commerce/mock/pageOf';
 import { AbstractReviewDataSource } from '@/commerce/reviews/AbstractReviewDataSource';
 import type {
@@ -21,10 +20,10 @@ function statisticsOf(id: string): ReviewStatistics | undefined {
   return {
     id,
     reviewCount: reviews.length,
-    averageRating: meanBy(reviews, 'rating'),
+    averageRating: meanBy(reviews, ({ rating }) => rating),
     recommendedRatio: reviews.filter(({ isRecommended }) => isRecommended).length / reviews.length,
     // An object lists its integer keys in rising order.
-    ratingDistribution: Object.entries(countBy(reviews, 'rating')).map(([value, count]) => ({
+    ratingDistribution: Object.entries(countBy(reviews, ({ rating }) => rating)).map(([value, count]) => ({
       value,
       count,
     })),
@@ -40,7 +39,7 @@ const toSummary = ({ id, averageRating, reviewCount }: ReviewStatistics): Review
 /** Random reviews and questions for the mock data source's products. */
 export class MockReviewDataSource extends AbstractReviewDataSource {
   async fetchReviewStatistics({ ids }: ReviewQuery): Promise<ReviewStatistics[]> {
-    return compact(castArray(ids).map(statisticsOf));
+    return compact([ids].flat().map(statisticsOf));
   }
 
   async fetchReviewSummary(query: ReviewQuery): Promise<ReviewSummary[]> {
@@ -48,7 +47,7 @@ export class MockReviewDataSource extends AbstractReviewDataSource {
   }
 
   async fetchReviewDetails({ ids, page = 1, limit }: ReviewQuery): Promise<ReviewDetailsResult[]> {
-    return castArray(ids).map((id) => {
+    return [ids].flat().map((id) => {
       const reviews = reviewsOf(id);
       const statistics = statisticsOf(id);
       const summaries = statistics && toSummary(statistics);
@@ -65,7 +64,7 @@ export class MockReviewDataSource extends AbstractReviewDataSource {
   }
 
   async fetchQuestions({ ids }: ReviewQuery): Promise<ReviewQuestion[]> {
-    return castArray(ids).flatMap((id) => {
+    return [ids].flat().flatMap((id) => {
       const questions = Questions().get(id);
       if (!questions) throw new Error(`Could not find questions of product ${id}`);
       return questions;

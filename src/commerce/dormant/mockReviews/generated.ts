@@ -1,5 +1,5 @@
-import once from 'lodash/once';
-import times from 'lodash/times';
+import { once } from 'es-toolkit/function/once';
+import { range } from 'es-toolkit/math/range';
 import { Products } from '@/commerce/mock/fixtures/catalogue';
 import type { Review, ReviewQuestion, ReviewUser } from '@/commerce/reviews/types';
 import { boolean, city, name, number, paragraphs, sentence, state } from './random';
@@ -25,12 +25,12 @@ function generateReview(): Review {
 
 const generateQuestion = (): ReviewQuestion => ({
   text: sentence(5, 20, '?'),
-  answers: times(number(), () => ({ text: boolean() ? sentence() : paragraphs() })),
+  answers: range(number()).map(() => ({ text: boolean() ? sentence() : paragraphs() })),
 });
 
 /** Product id to a few generated records, drawn on first use and kept for the rest of the process. */
 const forEveryProduct = <T>(generate: () => T): (() => ReadonlyMap<string, T[]>) =>
-  once(() => new Map(Products.map(({ id }) => [id, times(number(), generate)])));
+  once(() => new Map(Products.map(({ id }) => [id, range(number()).map(generate)])));
 
 export const Reviews = forEveryProduct(generateReview);
 export const Questions = forEveryProduct(generateQuestion);

@@ -1,5 +1,5 @@
-import times from 'lodash/times';
-import upperFirst from 'lodash/upperFirst';
+import { range } from 'es-toolkit/math/range';
+import { upperFirst } from 'es-toolkit/string/upperFirst';
 import { cities, firstNames, lastNames, latinWords, states } from './wordLists';
 
 /** An integer from `min` up to, but not including, `max`. */
@@ -17,10 +17,13 @@ export const name = (): string => [firstNames, lastNames].map(getRandomValueFrom
 
 /** More than `min` and fewer than `max` words. */
 export function sentence(min = 5, max = 20, end = '.'): string {
-  const words = times(1 + number(min, max - 1), () => getRandomValueFromArray(latinWords));
+  const words = range(1 + number(min, max - 1)).map(() => getRandomValueFromArray(latinWords));
   return upperFirst(words.join(' ')) + end;
 }
 
-const paragraph = () => times(number(1, 5), () => sentence()).join(' ');
+const paragraph = () =>
+  range(number(1, 5))
+    .map(() => sentence())
+    .join(' ');
 
-export const paragraphs = (min = 1, max = 5): string => times(number(min, max), paragraph).join('\n');
+export const paragraphs = (min = 1, max = 5): string => range(number(min, max)).map(paragraph).join('\n');

@@ -1,5 +1,5 @@
-import mapKeys from 'lodash/mapKeys';
-import upperFirst from 'lodash/upperFirst';
+import { mapKeys } from 'es-toolkit/object/mapKeys';
+import { upperFirst } from 'es-toolkit/string/upperFirst';
 import { stringify } from 'qs';
 import { BazaarvoiceDataSource, firstId } from '@/commerce/reviews/BazaarvoiceDataSource';
 import { contribution } from '@/commerce/reviews/reviewNormalizers';
@@ -29,8 +29,8 @@ const writeReviewParams = ({
 }: WriteReviewInput) => ({
   Action: actionType,
   ...mapKeys(fields, (_, name) => upperFirst(name)),
-  ...mapKeys(additionalFields, (_, name) => `AdditionalField_${name}`),
-  ...mapKeys(additionalRatings, (_, name) => `Rating_${name}`),
+  ...mapKeys(additionalFields ?? {}, (_, name) => `AdditionalField_${name}`),
+  ...mapKeys(additionalRatings ?? {}, (_, name) => `Rating_${name}`),
 });
 
 function resultOf({ Review: sent, ...submission }: SubmissionAnswer): WriteReviewResult {

@@ -1,5 +1,4 @@
 import { addDays } from 'date-fns/addDays';
-import uniqueId from 'lodash/uniqueId';
 import { addressFromRequest, paymentFromRequest } from '@/commerce/mock/fromRequest';
 import type { AddressRequest, SavedAddress } from '@/commerce/records/address';
 import type { CustomerAccount, CustomerInfoRecord } from '@/commerce/records/customer';
@@ -9,6 +8,7 @@ import type { ProductListItemRecord, ProductListRecord } from '@/commerce/record
 import type { CommerceToken } from '@/commerce/tokens/types';
 import type { AccountChanges, CreateAccountForm, ProductListItemBody } from '@/commerce/types';
 import { CUSTOMER_WISH_LIST_TYPE } from '@/foundation/constants/commerce';
+import { uniqueId } from '@/platform/utils/uniqueId';
 import type { CartMixin } from './CartMixin';
 
 interface Member {

@@ -1,4 +1,4 @@
-import pickBy from 'lodash/pickBy';
+import { pickBy } from 'es-toolkit/object/pickBy';
 import { MissingError } from '@/commerce/client/errors';
 import type { Base } from '@/commerce/mock/Base';
 import {
@@ -17,6 +17,7 @@ import type {
   ProductQuery,
   QueryRefinements,
   SearchSuggestion,
+  SelectedRefinements,
 } from '@/commerce/records/listing';
 import type { NormalizedProduct } from '@/commerce/records/product';
 
@@ -47,7 +48,7 @@ export function ProductCatalogMixin(Parent: typeof Base) {
         sortingOptions: ProductSortingOptions,
         selectedSortingOption: sortBy,
         refinements: ProductRefinements,
-        selectedRefinements: refinements && pickBy(refinements, Array.isArray),
+        selectedRefinements: refinements && (pickBy(refinements, Array.isArray) as SelectedRefinements),
       };
     }
 

@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { address } from '@/commerce/normalizers/address';
 import { toDate } from '@/commerce/normalizers/toDate';
 import type { SavedAddress } from '@/commerce/records/address';
@@ -31,5 +31,5 @@ export function customerAddress(document?: AddressDocument | null): SavedAddress
 }
 
 export function customerAddresses(answer: ListResult<AddressDocument | null>): SavedAddress[] {
-  return compact(answer.data?.map(customerAddress));
+  return compact((answer.data ?? []).map(customerAddress));
 }

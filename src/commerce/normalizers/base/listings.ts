@@ -1,4 +1,4 @@
-import mapValues from 'lodash/mapValues';
+import { mapValues } from 'es-toolkit/object/mapValues';
 import { sortOptions } from '@/commerce/normalizers/sortOptions';
 import type { CategoryRecord } from '@/commerce/records/category';
 import type {

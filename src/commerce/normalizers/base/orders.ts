@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { address } from '@/commerce/normalizers/address';
 import { makeCurrency } from '@/commerce/normalizers/money';
 import { toDate } from '@/commerce/normalizers/toDate';
@@ -45,7 +45,7 @@ export function order(document: OrderDocument, fallbackCurrency: string): OrderR
   return {
     ...orderHeader(document, currency),
     customerInfo: customerAccount(document.customer_info),
-    productItems: compact(document.product_items).map((line) => productItem(line, currency)),
+    productItems: compact(document.product_items ?? []).map((line) => productItem(line, currency)),
     payments: (document.payment_instruments ?? []).map((instrument) => payment(instrument, currency)),
     orderTax: makeCurrency(document.tax_total, currency),
     orderTotal: makeCurrency(document.order_total, currency),

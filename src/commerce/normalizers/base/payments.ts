@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { makeCurrency } from '@/commerce/normalizers/money';
 import { toDate } from '@/commerce/normalizers/toDate';
 import type {
@@ -93,7 +93,7 @@ function applicableCard(document: PaymentCardSpecificationDocument): ApplicableC
 }
 
 export function applicablePayments(answer?: PaymentMethodResult): ApplicablePayment[] {
-  return compact(answer?.applicable_payment_methods).map(({ id, name, description, image, cards }) => ({
+  return compact(answer?.applicable_payment_methods ?? []).map(({ id, name, description, image, cards }) => ({
     id,
     name: name || '',
     description,

@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { toDate } from '@/commerce/normalizers/toDate';
 import type {
   ItemLink,
@@ -98,5 +98,5 @@ export function productListItem(document: ProductListItemDocument): ProductListI
 }
 
 export function customerProductLists(answer: ListResult<ProductListDocument>): ProductListRecord[] {
-  return compact(answer.data).map((document) => customerProductList(document, productListItem));
+  return compact(answer.data ?? []).map((document) => customerProductList(document, productListItem));
 }

@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { address } from '@/commerce/normalizers/address';
 import { makeCurrency } from '@/commerce/normalizers/money';
 import type {
@@ -37,7 +37,7 @@ function shippingMethod(document: ShippingMethodDocument, currency: string): Shi
   return {
     ...shippingMethodSummary(document),
     price: makeCurrency(document.price, currency),
-    shippingPromotions: compact(document.shipping_promotions).map(shippingMethodPromo),
+    shippingPromotions: compact(document.shipping_promotions ?? []).map(shippingMethodPromo),
   };
 }
 
@@ -54,7 +54,7 @@ export function shipmentBasics(document: ShipmentDocument): Omit<ShipmentRecord,
 }
 
 export function shipments(documents: ShipmentDocument[] | undefined, currency: string): ShipmentRecord[] {
-  return compact(documents).map((document) => ({
+  return compact(documents ?? []).map((document) => ({
     ...shipmentBasics(document),
     shippingMethod: document.shipping_method && shippingMethod(document.shipping_method, currency),
   }));
@@ -67,7 +67,7 @@ export function shippingMethodResponse(
   if (!answer) return undefined;
   return {
     defaultMethodId: answer.default_shipping_method_id || '',
-    shippingMethods: compact(answer.applicable_shipping_methods).map((method) =>
+    shippingMethods: compact(answer.applicable_shipping_methods ?? []).map((method) =>
       shippingMethod(method, currency),
     ),
   };

@@ -1,4 +1,4 @@
-import pick from 'lodash/pick';
+import { pick } from 'es-toolkit/object/pick';
 import { isGiftBoxId } from '@/commerce/cart/giftWrap';
 import { LINE_ATTRIBUTES } from '@/commerce/cart/lineAttributes';
 import { reduceImageSize } from '@/commerce/cart/reduceImageSize';

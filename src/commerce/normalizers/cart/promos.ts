@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { isGiftBoxId } from '@/commerce/cart/giftWrap';
 import type { CartPromo } from '@/commerce/records/cart';
 import type { PriceAdjustmentDocument, ProductItemDocument, PurchaseDocument } from '@/commerce/wire/basket';

@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit/object/pick';
 import type { HomeCategoryFlags } from '@/commerce/records/product';
 import type { ProductAttributes, ProductDocument } from '@/commerce/wire/product';
 import { getProductDimension } from './getProductDimension';
@@ -58,17 +59,10 @@ export function checkHomeCategoryCode(code?: string): HomeCategoryFlags {
   };
 }
 
-function copyAttributes(document: ProductDocument): Partial<ProductAttributes> {
-  // A listing copies thousands, for which lodash's way through paths is slow.
-  const copies: [string, unknown][] = [];
-  for (const name of COPIED_ATTRIBUTES) if (name in document) copies.push([name, document[name]]);
-  return Object.fromEntries(copies);
-}
-
 /** The members of a product record that come from the retailer's own attributes. */
 export function customAttributes(document: ProductDocument) {
   return {
-    ...copyAttributes(document),
+    ...pick(document, COPIED_ATTRIBUTES),
     ...(document.c_dimensionData ? { c_dimensionData: getProductDimension(document.c_dimensionData) } : {}),
     c_displaySDDBlock: document.c_displaySDDBlock ?? false,
     c_giftwrappable: document.c_giftwrappable ?? false,

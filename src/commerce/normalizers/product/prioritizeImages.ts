@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { chooseHomeVariant } from '@/commerce/products/home/chooseHomeVariant';
 import { imageFitsSelection } from '@/commerce/products/home/homeImages';
 import { getVariantSelection } from '@/commerce/products/variants';

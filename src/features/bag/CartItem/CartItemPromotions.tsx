@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import type { AppliedProductPromotion, CartItem } from '@/commerce/records/cart';

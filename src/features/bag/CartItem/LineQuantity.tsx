@@ -1,4 +1,4 @@
-import debounce from 'lodash/debounce';
+import { debounce } from 'es-toolkit/function/debounce';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { cartRemovalAnalyticsEvent } from '@/analytics/events/bag';

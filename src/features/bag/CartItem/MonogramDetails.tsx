@@ -1,5 +1,4 @@
-import compact from 'lodash/compact';
-import get from 'lodash/get';
+import { compact } from 'es-toolkit/array/compact';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { CartItem } from '@/commerce/records/cart';
@@ -22,7 +21,7 @@ const DESCRIBED_OPTIONS = new Set<string>(
 
 /** What the shopper chose for a monogram: its colour, style and placement, then the initials. */
 function getMonogramTexts({ optionItems = [], c_cyoAttributeSets }: CartItem): string[] {
-  const initials: unknown = get(parseJson(c_cyoAttributeSets?.[0]), 'TX');
+  const initials: unknown = Reflect.get(Object(parseJson(c_cyoAttributeSets?.[0])), 'TX');
   return compact([
     ...optionItems.filter(({ id }) => DESCRIBED_OPTIONS.has(id)).map(({ text }) => text),
     Boolean(initials) && `${string(keys.cart.initials)}: ${initials}`,

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import uniq from 'lodash/uniq';
+import { uniq } from 'es-toolkit/array/uniq';
 import { useState } from 'react';
 import { findLineProduct } from '@/commerce/cart/lines';
 import { commerceDataSource } from '@/commerce/dataSource';

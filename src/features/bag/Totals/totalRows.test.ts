@@ -1,4 +1,4 @@
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { usd } from '@/testing/records';
 import { type TotalsSource, totals } from './totalRows';

@@ -1,5 +1,5 @@
-import type Decimal from 'decimal.js';
-import compact from 'lodash/compact';
+import type { Decimal } from 'decimal.js';
+import { compact } from 'es-toolkit/array/compact';
 import { StyleSheet } from 'react-native';
 import { isGiftWrapItem } from '@/commerce/cart/giftWrap';
 import { getGiftBoxesTotalPrice, getTotalsPromoPrice } from '@/commerce/cart/totals';
@@ -55,7 +55,7 @@ export function totals(
   const discounts = source.totalDiscounts ? makeCurrency({ value: source.totalDiscounts }) : promosSum;
   const isShippingFree = source.freeShipping?.isFree || shipping?.value.isZero();
 
-  const rows = compact<TotalRow>([
+  const rows = compact<TotalRow | false>([
     {
       keyName: string(keys.cart.subtotal),
       value: source.customSubtotal ?? (hasGiftBoxPromo ? subtotal : withoutGiftBoxes(subtotal, giftBoxes)),

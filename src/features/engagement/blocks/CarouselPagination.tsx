@@ -1,4 +1,4 @@
-import range from 'lodash/range';
+import { range } from 'es-toolkit/math/range';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { toNumber } from './layout';
 

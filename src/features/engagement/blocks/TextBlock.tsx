@@ -1,9 +1,9 @@
-import isEmpty from 'lodash/isEmpty';
 import { memo } from 'react';
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useLink } from '@/features/engagement/actions/useLink';
 import { BalancedText } from '@/platform/text/BalancedText';
 import { FlowingText } from '@/platform/text/FlowingText';
+import { isEmpty } from '@/platform/utils/isEmpty';
 import { Touchable } from './Touchable';
 import { type LocalizedText, useShownText } from './useShownText';
 

@@ -1,4 +1,4 @@
-import sumBy from 'lodash/sumBy';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import type { FlexAlignType, ViewStyle } from 'react-native';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 

@@ -1,4 +1,4 @@
-import meanBy from 'lodash/meanBy';
+import { meanBy } from 'es-toolkit/math/meanBy';
 
 const DEFAULT_SIZE = { width: 180, height: 225 };
 /** The bars above and below a story, which hide that much of it. */

@@ -1,4 +1,4 @@
-import maxBy from 'lodash/maxBy';
+import { maxBy } from 'es-toolkit/array/maxBy';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 
 /** The largest words on the story's card. */
@@ -7,5 +7,5 @@ export function storyTitle(
   id: string,
 ): string | undefined {
   const card = messages?.find((message) => message.id === id)?.content?.private_blocks?.[0];
-  return maxBy(card?.textOverlay?.items, (item) => item?.textStyle?.fontSize ?? 0)?.text;
+  return maxBy(card?.textOverlay?.items ?? [], (item) => item?.textStyle?.fontSize ?? 0)?.text;
 }

@@ -1,4 +1,4 @@
-import identity from 'lodash/identity';
+import { identity } from 'es-toolkit/function/identity';
 import { StyleSheet, Text, View } from 'react-native';
 import { OrderDeliveryMethod } from '@/features/orders/deliveryMethods';
 import { getBopisProgressPercent, getOrderProgressPercent } from '@/features/orders/orderProgress';

@@ -1,4 +1,4 @@
-import once from 'lodash/once';
+import { once } from 'es-toolkit/function/once';
 import { useState } from 'react';
 import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
 import { checkoutInitiationAnalyticsEvent } from '@/analytics/events/checkout';

@@ -1,8 +1,8 @@
-import isEqual from 'lodash/isEqual';
 import type { Dispatch } from 'redux';
 import { styleQuizSubmittedAnalyticsEvent } from '@/analytics/events/styleQuiz';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import type { StyleQuizAnswer } from '@/features/styleQuiz/conversation/types';
+import { isEqual } from '@/foundation/utils/isEqual';
 import { editAccount } from '@/state/account/profile';
 import { fetchStories } from '@/state/discover/fetchDiscover';
 import { setStyleQuizLoading } from '@/state/product/recommendations';

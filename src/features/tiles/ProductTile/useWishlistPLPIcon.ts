@@ -1,5 +1,5 @@
-import debounce from 'lodash/debounce';
-import findKey from 'lodash/findKey';
+import { debounce } from 'es-toolkit/function/debounce';
+import { findKey } from 'es-toolkit/object/findKey';
 import { useCallback, useMemo, useState } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { CTA_DEBOUNCE_TIMEOUT } from '@/foundation/constants/timing';
@@ -40,7 +40,7 @@ export function useWishlistPLPIcon(
   // By id, because the product page's heart moves from one variant to another, and a list reuses its tiles.
   const [statuses, setStatuses] = useState<Record<string, Status>>({});
   const { isAdding, isRemoving, failure } = statuses[productId] ?? {};
-  const failedElsewhere = findKey(statuses, (each, id) => each.failure && id !== productId);
+  const failedElsewhere = findKey(statuses, (each, id) => Boolean(each.failure) && id !== productId);
   if (failedElsewhere) setStatuses({ ...statuses, [failedElsewhere]: {} });
 
   const toggle = useCallback(async () => {
@@ -64,10 +64,11 @@ export function useWishlistPLPIcon(
     }
   }, [store, productId, product, customPrice, onFailure]);
 
-  const handleClickWishlistCta = useMemo(
-    () => debounce(toggle, CTA_DEBOUNCE_TIMEOUT, { leading: actsAtOnce, trailing: !actsAtOnce }),
-    [toggle, actsAtOnce],
-  );
+  const handleClickWishlistCta = useMemo(() => {
+    const press = debounce(toggle, CTA_DEBOUNCE_TIMEOUT, { edges: [actsAtOnce ? 'leading' : 'trailing'] });
+    // A burst that has counted at its first press leaves nothing to settle.
+    return actsAtOnce ? Object.assign(press, { flush: press.cancel }) : press;
+  }, [toggle, actsAtOnce]);
 
   useSettledOnLeave(handleClickWishlistCta);
 

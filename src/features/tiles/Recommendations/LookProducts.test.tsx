@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import range from 'lodash/range';
+import { range } from 'es-toolkit/math/range';
 import { aProduct, aVariantProduct } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { LookProducts } from './LookProducts';

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import xor from 'lodash/xor';
+import { xor } from 'es-toolkit/array/xor';
 import type { RecommenderKey } from '@/commerce/recommendations/types';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { useReadAgain } from '@/components/ReadState/useReadAgain';
@@ -14,7 +14,7 @@ export interface RecommendationsRequest extends YmalPreferences {
   categoryId?: string;
 }
 
-const productIdsIsEqual = (ids: string[], previousProductIds?: string[]) =>
+const productIdsIsEqual = (ids: string[], previousProductIds: string[] = []) =>
   xor(ids, previousProductIds).length === 0;
 
 function needsRequest(key: RecommenderKey, entry?: RecommendationsEntry, productIds: string[] = []) {

@@ -1,4 +1,4 @@
-import sumBy from 'lodash/sumBy';
+import { sumBy } from 'es-toolkit/math/sumBy';
 import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import { kindOf } from '@/commerce/cart/lineKinds';
 import { getCookies, getDwsidCookie } from '@/commerce/client/cookies';

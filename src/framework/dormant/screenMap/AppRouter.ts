@@ -1,9 +1,7 @@
-import attempt from 'lodash/attempt';
-import cloneDeep from 'lodash/cloneDeep';
-import cloneDeepWith from 'lodash/cloneDeepWith';
-import get from 'lodash/get';
-import noop from 'lodash/noop';
-import omitBy from 'lodash/omitBy';
+import { noop } from 'es-toolkit/function/noop';
+import { cloneDeep } from 'es-toolkit/object/cloneDeep';
+import { cloneDeepWith } from 'es-toolkit/object/cloneDeepWith';
+import { attempt } from 'es-toolkit/util/attempt';
 import { match } from 'path-to-regexp';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 import type { Navigator } from './Navigator';
@@ -26,15 +24,15 @@ const NOT_FOUND: LayoutComponent = {
 
 /** The path's parameters, when the pattern takes it. An editor's pattern that cannot be read takes no path. */
 function paramsOf(pattern: string, path: string): Params | undefined {
-  const result = attempt(() => match<Params>(pattern)(path));
-  return result && !(result instanceof Error) ? result.params : undefined;
+  const [, result] = attempt(() => match<Params>(pattern)(path));
+  return result ? result.params : undefined;
 }
 
 function toPageRoute({ pageId, title, content = '' }: PublishedPage): PublishedPageRoute {
-  const parsed: unknown = attempt(JSON.parse, content);
-  const layout = parsed instanceof Error ? undefined : parsed;
+  const [, parsed] = attempt(() => JSON.parse(content));
+  const layout = parsed ?? undefined;
   const list = (name: string): unknown[] => {
-    const value: unknown = get(layout, ['props', name]);
+    const value: unknown = layout?.props?.[name];
     return Array.isArray(value) ? value : [];
   };
   return {
@@ -98,8 +96,10 @@ export class AppRouter {
 
   /** All routes. A page takes the place of the app's route of the same path, unless that path has parameters. */
   getWebRouterConfig(): Routes {
-    const pages = omitBy(this.pageRoutes, (_page, path) => path in this.appRoutes && path.includes(':'));
-    return cloneDeep({ ...this.appRoutes, ...pages });
+    const pages = Object.entries(this.pageRoutes).filter(
+      ([path]) => !(path in this.appRoutes && path.includes(':')),
+    );
+    return cloneDeep({ ...this.appRoutes, ...Object.fromEntries(pages) });
   }
 
   /** Opens the published page of a path, else the app's route, else the page for "not found". Never rejects. */

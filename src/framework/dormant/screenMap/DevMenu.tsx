@@ -1,4 +1,4 @@
-import noop from 'lodash/noop';
+import { noop } from 'es-toolkit/function/noop';
 import { MenuFrame } from '@/framework/devMenu/MenuFrame';
 import { useStoredText } from '@/framework/devMenu/useStoredText';
 import { env } from '@/framework/env/env';

@@ -1,4 +1,4 @@
-import noop from 'lodash/noop';
+import { noop } from 'es-toolkit/function/noop';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { ComponentLayout, NavigationEvents, Options, StackLayout } from '@/platform/navigation/types';
 import { stackIdOf } from './tabs';

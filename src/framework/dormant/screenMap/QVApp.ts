@@ -1,4 +1,4 @@
-import noop from 'lodash/noop';
+import { noop } from 'es-toolkit/function/noop';
 import { os } from '@/platform/device/device';
 import { NativeConstants } from '@/platform/nativeConstants/NativeConstants';
 import { Navigation } from '@/platform/navigation/Navigation';

@@ -1,4 +1,3 @@
-import get from 'lodash/get';
 import { combineReducers, type Middleware, type ReducersMapObject, type UnknownAction } from 'redux';
 import { createThunkStore } from '@/framework/store/StoreManager';
 import type { State } from './types';
@@ -28,4 +27,5 @@ export const configureStore = (
   middleware: Middleware[] = [],
 ) => createThunkStore<State>(setupReducers(reducers), state, middleware);
 
-export const isDevMenuHidden = (state?: State): boolean => get(state, 'global.devMenuHidden') === true;
+export const isDevMenuHidden = (state?: State): boolean =>
+  Reflect.get(Object(state?.global), 'devMenuHidden') === true;

@@ -1,4 +1,4 @@
-import noop from 'lodash/noop';
+import { noop } from 'es-toolkit/function/noop';
 import { createContext } from 'react';
 import { contextToken } from '@/framework/di/InjectionToken';
 import { useDependencyContext } from '@/framework/di/useDependency';

@@ -1,4 +1,4 @@
-import sortBy from 'lodash/sortBy';
+import { sortBy } from 'es-toolkit/array/sortBy';
 import { useImperativeHandle, useState } from 'react';
 import { Image, Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { MapViewProps } from '@/platform/map/types';
@@ -14,9 +14,9 @@ export function SchematicMap({ ref, region, markers, style }: MapViewProps) {
   // It cannot be dragged, so it is always at its region already.
   useImperativeHandle(ref, () => ({ animateToRegion() {} }), []);
 
-  const activeFirst = sortBy(markers, ({ isActive }) => !isActive);
+  const activeFirst = sortBy(markers, [({ isActive }) => !isActive]);
   // In a steady order, so that a pressed pin keeps the focus.
-  const pins = sortBy(placePins(activeFirst, region, size), 'key');
+  const pins = sortBy(placePins(activeFirst, region, size), ['key']);
 
   return (
     <View

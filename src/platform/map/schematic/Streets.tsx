@@ -1,4 +1,4 @@
-import range from 'lodash/range';
+import { range } from 'es-toolkit/math/range';
 import { memo } from 'react';
 import Svg, { G, Path, Rect } from 'react-native-svg';
 

@@ -1,5 +1,5 @@
-import uniqueId from 'lodash/uniqueId';
 import type { ComponentLayout, Options, StackLayout } from '@/platform/navigation/types';
+import { uniqueId } from '@/platform/utils/uniqueId';
 import { combineOptions } from './options';
 import { getRegistration } from './registry';
 import type { ComponentNode, StackNode } from './tree';

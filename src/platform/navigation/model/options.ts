@@ -1,4 +1,4 @@
-import isPlainObject from 'lodash/isPlainObject';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import type { Options } from '@/platform/navigation/types';
 
 const OPAQUE_KEYS = new Set(['icon', 'selectedIcon', 'passProps']);

@@ -1,4 +1,4 @@
-import range from 'lodash/range';
+import { range } from 'es-toolkit/math/range';
 import { memo, useState } from 'react';
 import { useTree } from '@/platform/navigation/model/store';
 import { TabFrame, TabsFrame } from './frames';

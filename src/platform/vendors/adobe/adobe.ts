@@ -1,4 +1,4 @@
-import noop from 'lodash/noop';
+import { noop } from 'es-toolkit/function/noop';
 import { recordingSdk, vendorAnswer } from '@/platform/vendors/recording';
 import type { AdobeCore, AdobeExtension, AdobeIdentity } from './types';
 

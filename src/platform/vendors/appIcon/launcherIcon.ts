@@ -1,4 +1,4 @@
-import capitalize from 'lodash/capitalize';
+import { capitalize } from 'es-toolkit/string/capitalize';
 import { appState } from '@/platform/appState/appState';
 import { os } from '@/platform/device/device';
 import type { Unsubscribe } from '@/platform/events/createEmitter';

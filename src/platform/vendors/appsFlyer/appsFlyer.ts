@@ -1,4 +1,4 @@
-import noop from 'lodash/noop';
+import { noop } from 'es-toolkit/function/noop';
 import qs from 'qs';
 import { onVendorEvent, recordingSdk, vendorAnswer } from '@/platform/vendors/recording';
 import type { AppsFlyerSdk } from './types';

@@ -1,4 +1,4 @@
-import noop from 'lodash/noop';
+import { noop } from 'es-toolkit/function/noop';
 import { os } from '@/platform/device/device';
 import { onVendorEvent, recordingSdk, vendorAnswer } from '@/platform/vendors/recording';
 import { heldCards } from './heldCards';

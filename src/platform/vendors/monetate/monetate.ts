@@ -1,4 +1,4 @@
-import noop from 'lodash/noop';
+import { noop } from 'es-toolkit/function/noop';
 import { recordCall, recordingSdk, vendorAnswer } from '@/platform/vendors/recording';
 import type { MonetateAccount, MonetateClient, MonetateUser } from './types';
 

@@ -1,4 +1,4 @@
-import escapeHtml from 'lodash/escape';
+import { escape as escapeHtml } from 'es-toolkit/string/escape';
 import { sendRequest } from '@/platform/http/sendRequest';
 import type { PageRequest, WebViewProps } from '@/platform/webView/types';
 

@@ -1,7 +1,7 @@
-import isEqual from 'lodash/isEqual';
-import xor from 'lodash/xor';
+import { xor } from 'es-toolkit/array/xor';
 import { memo, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { isEqual } from '@/foundation/utils/isEqual';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { PlainButton } from '@/qvcomponents/dormant/PlainButton';
 import { tr, trKeys } from '@/qvcomponents/translations';
@@ -47,7 +47,7 @@ export const FilterList = memo(function FilterList({
   const choose = (id: string, value: string) =>
     setSelection((latest) => ({
       ...latest,
-      [id]: singleFilterIds.includes(id) ? [value] : xor(latest[id], [value]),
+      [id]: singleFilterIds.includes(id) ? [value] : xor(latest[id] ?? [], [value]),
     }));
 
   const reset = () => {

@@ -1,4 +1,4 @@
-import merge from 'lodash/merge';
+import { toMerged } from 'es-toolkit/object/toMerged';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { PlainButton } from '@/qvcomponents/dormant/PlainButton';
 import { tr, trKeys } from '@/qvcomponents/translations';
@@ -75,7 +75,7 @@ export function AddressForm(props: AddressFormProps) {
         ref={form}
         value={props.value}
         fieldsTypes={Object.fromEntries(fields)}
-        fieldsOptions={merge({}, defaultOptions(props.checkboxStyleConfig), props.fieldsOptions)}
+        fieldsOptions={toMerged(defaultOptions(props.checkboxStyleConfig), props.fieldsOptions ?? {})}
         fieldsStyleConfig={{ ...SQUARE_FIELDS, ...props.fieldsStyleConfig }}
         labelPosition={props.labelPosition ?? FormLabelPosition.Inline}
       />

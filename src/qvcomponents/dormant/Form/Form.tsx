@@ -1,6 +1,6 @@
-import isEqual from 'lodash/isEqual';
 import { type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type StyleProp, type TextInput, View, type ViewStyle } from 'react-native';
+import { isEqual } from '@/foundation/utils/isEqual';
 import { type FieldsOptions, FormField, FormLabelPosition } from './FormField';
 import { type FieldsTypes, type FormValue, isValid, toValueRecord } from './fieldTypes';
 import { type FieldsStyleConfig, makeFormStylesheet } from './formStylesheet';

@@ -1,4 +1,4 @@
-import startCase from 'lodash/startCase';
+import { startCase } from 'es-toolkit/string/startCase';
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
 import { AlertText } from '@/foundation/theme/AlertText';

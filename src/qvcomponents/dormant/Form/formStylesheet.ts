@@ -1,4 +1,4 @@
-import merge from 'lodash/merge';
+import { toMerged } from 'es-toolkit/object/toMerged';
 import type { TextStyle, ViewStyle } from 'react-native';
 import { border, grays, padding, palette } from '@/qvcomponents/theme/theme';
 
@@ -39,5 +39,5 @@ const defaultStylesheet: FormStylesheet = {
 };
 
 /** A copy of the default style sheet with `config` laid over it. */
-export const makeFormStylesheet = (config?: FieldsStyleConfig): FormStylesheet =>
-  merge({}, defaultStylesheet, config);
+export const makeFormStylesheet = (config: FieldsStyleConfig = {}): FormStylesheet =>
+  toMerged(defaultStylesheet, config);

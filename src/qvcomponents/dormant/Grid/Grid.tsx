@@ -1,4 +1,4 @@
-import pick from 'lodash/pick';
+import { pick } from 'es-toolkit/object/pick';
 import { type ReactElement, type ReactNode, useCallback, useMemo, useRef, useState } from 'react';
 import {
   type FlatListProps,

@@ -1,4 +1,4 @@
-import clamp from 'lodash/clamp';
+import { clamp } from 'es-toolkit/math/clamp';
 import { StyleSheet, View } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';

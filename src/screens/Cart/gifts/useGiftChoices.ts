@@ -1,12 +1,11 @@
-import get from 'lodash/get';
-import isEmpty from 'lodash/isEmpty';
-import omitBy from 'lodash/omitBy';
+import { omitBy } from 'es-toolkit/object/omitBy';
 import { useCallback, useState } from 'react';
 import { selectGiftBoxAnalyticsEvent, selectGiftMessageAnalyticsEvent } from '@/analytics/events/bag';
 import type { CartItem } from '@/commerce/records/cart';
 import { explainFailure } from '@/foundation/errors/explainFailure';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { isEmpty } from '@/platform/utils/isEmpty';
 import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { editText } from '@/state/cart/giftTexts';
@@ -52,10 +51,10 @@ export function useGiftChoices(item: CartItem) {
   }
 
   async function saveTyped() {
-    const texts = omitBy(typed, findMessageError);
+    const texts = omitBy(typed, (text) => Boolean(findMessageError(text)));
     if (isEmpty(texts)) return;
-    const isOn = (line: CartItem) => (text: string | undefined, field: string) =>
-      text === get(line, field, '');
+    const isOn = (line: CartItem) => (text: string | undefined, field: keyof GiftMessageValues) =>
+      text === (line[field] ?? '');
     try {
       let news = {};
       await addGift(dispatch, itemId, (line) => {

@@ -1,4 +1,4 @@
-import partition from 'lodash/partition';
+import { partition } from 'es-toolkit/array/partition';
 import { NonShoppableItemsComponent } from '@/features/bag/NonShoppableItemsComponent';
 import { brandRules } from '@/foundation/brand/brandRules';
 import { useWhileInView } from '@/platform/navigation/useWhileInView';
@@ -13,7 +13,7 @@ import { OwedBagNotice } from './OwedBagNotice';
 /** Tells what has left the bag by itself. It is told once: until the shopper closes the notice or leaves the bag. */
 export function BagNotices() {
   const store = useAppStore();
-  const [designs, products] = partition(useAppSelector(getRemovedItems), 'isDesign');
+  const [designs, products] = partition(useAppSelector(getRemovedItems), ({ isDesign }) => isDesign);
 
   useWhileInView(true, () => () => forgetRemovedItems(store, getRemovedItems(store.getState())));
 

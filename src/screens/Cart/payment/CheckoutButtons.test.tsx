@@ -1,5 +1,5 @@
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react-native';
-import debounce from 'lodash/debounce';
+import { debounce } from 'es-toolkit/function/debounce';
 import { AccessibilityInfo } from 'react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentMethods } from '@/commerce/payments/types';

@@ -1,7 +1,6 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { isSameDay } from 'date-fns/isSameDay';
-import isEqual from 'lodash/isEqual';
-import pick from 'lodash/pick';
+import { pick } from 'es-toolkit/object/pick';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { convertBopisShipmentToCheckoutDelivery } from '@/commerce/delivery/convertBopisShipmentToCheckoutDelivery';
 import { findHomeShipment, isPickUp, WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
@@ -11,6 +10,7 @@ import { PLACE_FIELDS } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { toCart } from '@/foundation/destinations/checkout';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { isEqual } from '@/foundation/utils/isEqual';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useReturn } from '@/platform/appState/useReturn';
 import { useWhenInView } from '@/platform/navigation/useWhenInView';
@@ -36,7 +36,7 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
   const { open } = useNavigator();
   const address = findHomeShipment(cart?.shipments)?.address;
   const pickUp = cart?.shipments.find(isPickUp);
-  const place = shippingAddressIsRequired && pick(address, PLACE_FIELDS);
+  const place = shippingAddressIsRequired && address && pick(address, PLACE_FIELDS);
 
   // Couriers take some lines only, and a code can make a method free.
   const { items, promoCodes } = cart ? orderParts(cart) : {};

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import Decimal from 'decimal.js';
+import { Decimal } from 'decimal.js';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { CardEncryption } from '@/commerce/payments/CardEncryption';
 import { sleep } from '@/foundation/utils/sleep';

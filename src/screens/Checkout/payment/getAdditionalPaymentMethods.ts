@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { checkAvailabilityKlarnaPayment } from '@/commerce/payments/klarna';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { brandRules } from '@/foundation/brand/brandRules';

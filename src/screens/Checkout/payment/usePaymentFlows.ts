@@ -1,4 +1,3 @@
-import isEqual from 'lodash/isEqual';
 import { useState } from 'react';
 import { type OrderParts, orderParts } from '@/commerce/orders/orderParts';
 import { giftCardShares, isPaidByGiftCards } from '@/commerce/payments/giftCardShares';
@@ -9,6 +8,7 @@ import { whyNotPlaced } from '@/features/payment/whyNotPlaced';
 import { explainFailure } from '@/foundation/errors/explainFailure';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { isEqual } from '@/foundation/utils/isEqual';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import type { CheckoutPaymentProps, PaymentFlow } from '@/screens/Checkout/types';
 import { GiftCardRefusedError } from '@/state/cart/giftCards';

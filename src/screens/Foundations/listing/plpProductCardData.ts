@@ -1,4 +1,4 @@
-import kebabCase from 'lodash/kebabCase';
+import { kebabCase } from 'es-toolkit/string/kebabCase';
 import type { ProductDocument } from '@/commerce/wire/product';
 import { env } from '@/framework/env/env';
 

@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { isPickUp } from '@/commerce/delivery/shippingMethods';

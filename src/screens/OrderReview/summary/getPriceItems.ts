@@ -1,5 +1,5 @@
-import Decimal from 'decimal.js';
-import partition from 'lodash/partition';
+import { Decimal } from 'decimal.js';
+import { partition } from 'es-toolkit/array/partition';
 import { isGiftWrapItem } from '@/commerce/cart/giftWrap';
 import type { PlacedOrder, PlacedOrderItem } from '@/commerce/records/order';
 import { type TotalRow, totals } from '@/features/bag/Totals/totalRows';

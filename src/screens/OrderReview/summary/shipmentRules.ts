@@ -2,7 +2,7 @@ import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
 import { parseISO } from 'date-fns/parseISO';
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { isGiftWrapItem } from '@/commerce/cart/giftWrap';
 import { isCourierMethod, isPickUp } from '@/commerce/delivery/shippingMethods';
 import type { NormalizedAddress } from '@/commerce/records/address';

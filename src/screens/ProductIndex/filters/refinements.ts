@@ -1,5 +1,5 @@
-import omit from 'lodash/omit';
-import sum from 'lodash/sum';
+import { sum } from 'es-toolkit/math/sum';
+import { omit } from 'es-toolkit/object/omit';
 import type {
   ProductIndexRefinement,
   RefinementValue,
@@ -50,8 +50,8 @@ export function getNewQueryRefinements(
   const withValue = id === PRICE_REFINEMENT_ID ? [value] : [...others, value];
   const values = checkRefinementValueIsSelected(value, id, selected) ? others : withValue;
 
-  const base = id === BRAND_ASSOCIATED_REFINEMENT_ID ? omit(selected, MY_BRANDS_REFINEMENT_ID) : selected;
-  return values.length > 0 ? { ...base, [id]: values } : omit(base, id);
+  const base = id === BRAND_ASSOCIATED_REFINEMENT_ID ? omit(selected, [MY_BRANDS_REFINEMENT_ID]) : selected;
+  return values.length > 0 ? { ...base, [id]: values } : omit(base, [id]);
 }
 
 /** The shopper's styles and brands are each set as a whole, so each counts once. */

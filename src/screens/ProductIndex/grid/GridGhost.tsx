@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { memo } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { withBrand } from '@/foundation/brand/withBrand';

@@ -1,4 +1,4 @@
-import times from 'lodash/times';
+import { range } from 'es-toolkit/math/range';
 import type { FirstPage } from '@/commerce/categories/askForListing';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductIndex, ProductQuery } from '@/commerce/records/listing';
@@ -84,8 +84,7 @@ test.each([
 test('the first section loads at once in small chunks, the others later and only while the listing lives', () => {
   jest.useFakeTimers();
   const fetch = answerPages(() => 'P1');
-  const sections = times(
-    3,
+  const sections = range(3).map(
     (gridIndex): GridRow => ({
       type: 'grid-break',
       id: `${gridIndex}`,

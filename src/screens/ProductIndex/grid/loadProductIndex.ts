@@ -1,8 +1,8 @@
-import isEqual from 'lodash/isEqual';
 import type { FirstPage } from '@/commerce/categories/askForListing';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedCategory } from '@/commerce/records/category';
 import type { ProductIndex, ProductQuery } from '@/commerce/records/listing';
+import { isEqual } from '@/foundation/utils/isEqual';
 import { emptyResult, getFilteredProducts } from './pages';
 
 /** One page of a grid's products. */

@@ -1,4 +1,4 @@
-import uniqBy from 'lodash/uniqBy';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import type { PipCarouselImage } from '@/commerce/products/pipProduct';
 import type { ProductIndex, ProductQuery } from '@/commerce/records/listing';
 import type { NormalizedProduct } from '@/commerce/records/product';

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
-import isEqual from 'lodash/isEqual';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import type { ProductIndex } from '@/commerce/records/listing';
 import type { ListingRouteData } from '@/foundation/destinations/browsing';
 import { identityOf } from '@/foundation/utils/identityOf';
+import { isEqual } from '@/foundation/utils/isEqual';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useReconnection } from '@/platform/network/useReconnection';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';

@@ -1,6 +1,4 @@
-import isEmpty from 'lodash/isEmpty';
-import mapKeys from 'lodash/mapKeys';
-import omitBy from 'lodash/omitBy';
+import { mapKeys } from 'es-toolkit/object/mapKeys';
 import type { FiltersAvailability, ProductQuery, SelectedRefinements } from '@/commerce/records/listing';
 
 /** A link brings its page size as text. */
@@ -28,4 +26,4 @@ export function normalizeQuery(query: ProductQuery, details?: FiltersAvailabilit
 }
 
 export const removeEmptyRefinementValues = (refinements: SelectedRefinements): SelectedRefinements =>
-  omitBy(refinements, isEmpty);
+  Object.fromEntries(Object.entries(refinements).filter(([, values]) => values.length > 0));

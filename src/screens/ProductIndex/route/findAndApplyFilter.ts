@@ -1,4 +1,4 @@
-import union from 'lodash/union';
+import { union } from 'es-toolkit/array/union';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductIndexRefinement, ProductQuery, SelectedRefinements } from '@/commerce/records/listing';
 import { logError } from '@/foundation/errors/logError';
@@ -21,7 +21,7 @@ const isCandidateFor = (value: string) => (candidate: string) =>
 
 const withValue = (map: SelectedRefinements, id: string, value: string) => ({
   ...map,
-  [id]: union(map[id], [value]),
+  [id]: union(map[id] ?? [], [value]),
 });
 
 async function hasProducts(query: ProductQuery): Promise<boolean> {

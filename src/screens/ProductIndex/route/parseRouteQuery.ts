@@ -1,6 +1,6 @@
-import isPlainObject from 'lodash/isPlainObject';
-import mapValues from 'lodash/mapValues';
-import omitBy from 'lodash/omitBy';
+import { mapValues } from 'es-toolkit/object/mapValues';
+import { omitBy } from 'es-toolkit/object/omitBy';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import type { ProductQuery } from '@/commerce/records/listing';
 import type { RouteQuery } from '@/framework/router/types';
 

@@ -1,5 +1,5 @@
-import omit from 'lodash/omit';
-import uniq from 'lodash/uniq';
+import { uniq } from 'es-toolkit/array/uniq';
+import { omit } from 'es-toolkit/object/omit';
 import type { ProductQuery } from '@/commerce/records/listing';
 import { MY_STYLE_REFINEMENT_ID } from '@/foundation/constants/refinements';
 
@@ -28,6 +28,6 @@ export function handleStyleRefinementQuery(
     refinements:
       styles.length > 0
         ? { ...routeQuery.refinements, [MY_STYLE_REFINEMENT_ID]: styles }
-        : omit(routeQuery.refinements, MY_STYLE_REFINEMENT_ID),
+        : omit(routeQuery.refinements ?? {}, [MY_STYLE_REFINEMENT_ID]),
   };
 }

@@ -1,6 +1,6 @@
-import isEmpty from 'lodash/isEmpty';
 import { useEffect } from 'react';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
+import { isEmpty } from '@/platform/utils/isEmpty';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
 
 /** A section shown in full returns to the listing with all sections when its last chip is removed. */

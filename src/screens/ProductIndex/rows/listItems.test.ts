@@ -1,4 +1,4 @@
-import times from 'lodash/times';
+import { range } from 'es-toolkit/math/range';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 import type { ProductIndex } from '@/commerce/records/listing';
 import { emptyResult } from '@/screens/ProductIndex/grid/pages';
@@ -8,7 +8,7 @@ import { getGridItems } from './listItems';
 
 function itemsOf(count: number, fields: Partial<ProductIndex> = {}, stories: EngagementMessage[] = []) {
   const query = { categoryId: 'men' };
-  const products = times(count, (index) => aProduct({ id: `P${index}` }));
+  const products = range(count).map((index) => aProduct({ id: `P${index}` }));
   const commerceData = { ...emptyResult(query), products, ...fields };
   return getGridItems({ row: { type: 'grid', id: 'single', query }, commerceData }, stories);
 }

@@ -1,9 +1,9 @@
-import isEmpty from 'lodash/isEmpty';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 import type { ProductIndex, SelectedRefinements } from '@/commerce/records/listing';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { GRID_NUMBER_OF_COLUMNS } from '@/commerce/requests/paging';
 import { getElementsByNumberGroup } from '@/foundation/utils/lists';
+import { isEmpty } from '@/platform/utils/isEmpty';
 import type { GridState } from '@/screens/ProductIndex/grid/ProductIndexProvider';
 import { getProductKey, isFiltersSelected, splitTeaser } from '@/screens/ProductIndex/grid/pages';
 import type { ListingRow } from '@/screens/ProductIndex/useGrids';

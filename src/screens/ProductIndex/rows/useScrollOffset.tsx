@@ -1,4 +1,4 @@
-import clamp from 'lodash/clamp';
+import { clamp } from 'es-toolkit/math/clamp';
 import { useCallback, useEffect, useMemo } from 'react';
 import {
   Animated,

@@ -1,5 +1,5 @@
-import groupBy from 'lodash/groupBy';
-import upperFirst from 'lodash/upperFirst';
+import { groupBy } from 'es-toolkit/array/groupBy';
+import { upperFirst } from 'es-toolkit/string/upperFirst';
 import type { Category, InboxBlock, StoryItem, Tab } from '@/commerce/records/engagement';
 import type { CarouselItem, CarouselOptions } from '@/features/engagement/carousels/types';
 import { recordsOf } from '@/features/engagement/renderer/Block';
@@ -92,7 +92,7 @@ export function composeBlocks(composition: Composition): InboxBlock[] {
 
   const groups = groupBy(
     content.filter(({ category }) => category),
-    'category',
+    ({ category = '' }) => category,
   );
   const storyBlocks = Object.entries(groups).flatMap(([id, stories]) => {
     const category = categoryOf(id);

@@ -1,4 +1,4 @@
-import clamp from 'lodash/clamp';
+import { clamp } from 'es-toolkit/math/clamp';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Easing, StyleSheet } from 'react-native';
 import { useCarouselContext } from '@/features/engagement/carousels/frame/CarouselContext';

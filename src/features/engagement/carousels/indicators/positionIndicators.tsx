@@ -1,4 +1,4 @@
-import range from 'lodash/range';
+import { range } from 'es-toolkit/math/range';
 import { useState } from 'react';
 import { Animated, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useIsUnderSplash } from '@/components/SplashLottie/UnderSplash';

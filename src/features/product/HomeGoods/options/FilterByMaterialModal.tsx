@@ -1,4 +1,3 @@
-import pickBy from 'lodash/pickBy';
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
@@ -20,7 +19,7 @@ function MaterialForm({
   const [ticked, setTicked] = useState(selectedMaterialOptions);
 
   function apply() {
-    applyMaterialOptions(pickBy(ticked));
+    applyMaterialOptions(Object.fromEntries(Object.entries(ticked).filter(([, isTicked]) => isTicked)));
     closeModal();
   }
 

@@ -1,5 +1,5 @@
-import minBy from 'lodash/minBy';
-import partition from 'lodash/partition';
+import { minBy } from 'es-toolkit/array/minBy';
+import { partition } from 'es-toolkit/array/partition';
 import { getProductDimension } from '@/commerce/normalizers/product/getProductDimension';
 import { optionValueMatchedSelectedMaterial } from '@/commerce/products/home/homeOptions';
 import { normalizeOptionData } from '@/commerce/products/options';

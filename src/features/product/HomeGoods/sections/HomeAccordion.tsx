@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { StyleSheet } from 'react-native';
 import { pdpDetailsTabsOpenAnalyticsEvent } from '@/analytics/events/product';
 import { getMasterIdForPdp } from '@/analytics/hits/productFacts';

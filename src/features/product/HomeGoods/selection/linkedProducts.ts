@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { mergeProductImagesGroup } from '@/commerce/products/home/homeImages';
 import { mergeProductOptions } from '@/commerce/products/home/homeOptions';
 import type {

@@ -1,5 +1,5 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
-import keyBy from 'lodash/keyBy';
+import { keyBy } from 'es-toolkit/array/keyBy';
 import { useEffect, useEffectEvent, useId, useMemo, useState } from 'react';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { commerceDataSource } from '@/commerce/dataSource';
@@ -21,7 +21,10 @@ export function useVariantDetails(known: ProductDocument[] | undefined) {
   const pageId = useId();
   const [choice, setChoice] = useState<Choice>({});
   const [read, setRead] = useState<VariantsExtendedData>({});
-  const variantsExtendedData = useMemo(() => ({ ...read, ...keyBy(known, 'id') }), [read, known]);
+  const variantsExtendedData = useMemo(
+    () => ({ ...read, ...keyBy(known ?? [], ({ id }) => id) }),
+    [read, known],
+  );
 
   const { wanted, before } = choice;
   const wantedId = wanted?.id;

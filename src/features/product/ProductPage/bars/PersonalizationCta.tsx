@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { StyleSheet, Text } from 'react-native';
 import { personalizationEngagedAnalyticsEvent } from '@/analytics/events/product';
 import { getVariantOptionValue } from '@/commerce/products/variants';

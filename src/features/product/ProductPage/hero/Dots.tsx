@@ -1,4 +1,4 @@
-import range from 'lodash/range';
+import { range } from 'es-toolkit/math/range';
 import { StyleSheet, View } from 'react-native';
 
 function Dot({ isActive }: { isActive: boolean }) {

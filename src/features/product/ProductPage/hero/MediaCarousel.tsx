@@ -1,4 +1,4 @@
-import clamp from 'lodash/clamp';
+import { clamp } from 'es-toolkit/math/clamp';
 import { Fragment, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { ScrollView } from '@/platform/scroll/ScrollView';

@@ -1,4 +1,4 @@
-import partition from 'lodash/partition';
+import { partition } from 'es-toolkit/array/partition';
 import { toContentUri } from '@/commerce/products/gallery';
 import type { ProductImage } from '@/commerce/records/product';
 import { imgQueryParams } from '@/foundation/constants/images';
@@ -10,7 +10,7 @@ const ZOOM_PRESET = imgQueryParams.zoom.slice(1);
 export function getHeroMedia(items: ProductImage[]): { imageSet: string[]; video?: ProductImage } {
   const [videos, images] = partition(
     items.filter(({ uri }) => uri),
-    'isVideo',
+    ({ isVideo }) => isVideo,
   );
   const video = videos.at(-1);
   return {

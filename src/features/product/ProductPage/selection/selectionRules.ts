@@ -1,5 +1,5 @@
-import Decimal from 'decimal.js';
-import omit from 'lodash/omit';
+import { Decimal } from 'decimal.js';
+import { omit } from 'es-toolkit/object/omit';
 import { getProductDataFromSet } from '@/commerce/products/getProductDataFromSet';
 import { initializeProductOptionsAndVariantData } from '@/commerce/products/initializeProductOptionsAndVariantData';
 import {

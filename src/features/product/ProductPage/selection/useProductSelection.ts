@@ -1,4 +1,3 @@
-import omitBy from 'lodash/omitBy';
 import { useMemo, useState } from 'react';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { MultiSelectedVariant, Personalization, Quantities } from '@/commerce/records/selection';
@@ -27,9 +26,8 @@ export function useProductSelection({
         setChoice((held) => ({
           ...held,
           quantities: { ...held.quantities, ...quantities },
-          personalizedProducts: omitBy(
-            held.personalizedProducts,
-            (_, id) => id in quantities && !quantities[id],
+          personalizedProducts: Object.fromEntries(
+            Object.entries(held.personalizedProducts).filter(([id]) => !(id in quantities) || quantities[id]),
           ),
         })),
       setPersonalizedProductsStatuses: (personalizedProducts: PersonalizedProducts) =>

@@ -1,6 +1,6 @@
 import { queryOptions, useQueries, useQueryClient } from '@tanstack/react-query';
-import compact from 'lodash/compact';
-import keyBy from 'lodash/keyBy';
+import { compact } from 'es-toolkit/array/compact';
+import { keyBy } from 'es-toolkit/array/keyBy';
 import { useEffect, useEffectEvent } from 'react';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { commerceDataSource } from '@/commerce/dataSource';
@@ -58,7 +58,7 @@ export function useVariantsFullData(
   }
 
   return {
-    variantsFullData: keyBy(compact(reads.map(({ data }) => data)), 'id'),
+    variantsFullData: keyBy(compact(reads.map(({ data }) => data)), ({ id }) => id),
     variantDataIsFetching: reads.some(({ isFetching }) => isFetching),
     retryVariantData: reads.some(({ isError }) => isError) ? retry : undefined,
     /** Asks for what is chosen, or else for the product. Rejects when the backend refuses the zip code. */

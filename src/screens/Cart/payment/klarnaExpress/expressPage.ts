@@ -1,4 +1,4 @@
-import escapeHtml from 'lodash/escape';
+import { escape as escapeHtml } from 'es-toolkit/string/escape';
 import { object, string } from 'yup';
 import { BRIDGE_WRAPPER_SCRIPT } from '@/features/payment/klarna/pageScripts';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';

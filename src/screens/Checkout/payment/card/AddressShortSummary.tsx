@@ -1,4 +1,4 @@
-import compact from 'lodash/compact';
+import { compact } from 'es-toolkit/array/compact';
 import { type StyleProp, type TextStyle, View } from 'react-native';
 import { normalizeAddress } from '@/commerce/address/normalizeAddress';
 import type { NormalizedAddress } from '@/commerce/records/address';

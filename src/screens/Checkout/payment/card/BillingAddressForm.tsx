@@ -1,4 +1,4 @@
-import mapValues from 'lodash/mapValues';
+import { mapValues } from 'es-toolkit/object/mapValues';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 import { countEndedSubmits } from '@/components/FormTextInput/formikField';

@@ -1,5 +1,5 @@
-import mapValues from 'lodash/mapValues';
-import omit from 'lodash/omit';
+import { mapValues } from 'es-toolkit/object/mapValues';
+import { omit } from 'es-toolkit/object/omit';
 import { useState } from 'react';
 import { normalizeAddressFormValues } from '@/commerce/address/addressForm';
 import type { AddressRequest, NormalizedAddress } from '@/commerce/records/address';

@@ -1,4 +1,3 @@
-import isEqual from 'lodash/isEqual';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { plpQuickFilterEngagementAnalyticsEvent } from '@/analytics/events/listing';
@@ -8,6 +7,7 @@ import { BrandText } from '@/foundation/theme/BrandText';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { isEqual } from '@/foundation/utils/isEqual';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';

@@ -1,4 +1,4 @@
-import omit from 'lodash/omit';
+import { omit } from 'es-toolkit/object/omit';
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import {
   filterByStyleQuizRefinementAnalyticsEvent,
@@ -64,7 +64,7 @@ function PersonalPills({
 
   function onSelectFilter({ id, values }: RefinementData) {
     void filterByStyleQuizRefinementAnalyticsEvent();
-    applySelectedFilters(isSelected(id) ? omit(selectedFilters, id) : { ...selectedFilters, [id]: values });
+    applySelectedFilters(isSelected(id) ? omit(selectedFilters, [id]) : { ...selectedFilters, [id]: values });
   }
 
   return (

@@ -1,8 +1,8 @@
-import compact from 'lodash/compact';
-import difference from 'lodash/difference';
-import partition from 'lodash/partition';
-import sortBy from 'lodash/sortBy';
-import uniq from 'lodash/uniq';
+import { compact } from 'es-toolkit/array/compact';
+import { difference } from 'es-toolkit/array/difference';
+import { partition } from 'es-toolkit/array/partition';
+import { sortBy } from 'es-toolkit/array/sortBy';
+import { uniq } from 'es-toolkit/array/uniq';
 import type { ProductOptionValue, ProductVariant } from '@/commerce/records/product';
 
 const colorKeys = (variants: ProductVariant[]) =>
@@ -17,7 +17,7 @@ export function splitVariantsByPriceType(variants: ProductVariant[], values: Pro
   const [onSale, others] = partition(variants, ({ priceType }) => priceType.includes('sale'));
   const saleKeys = colorKeys(onSale);
   const toSwatches = (keys: string[]) => keys.flatMap((key) => getSwatch(values, key) ?? []);
-  const prices = sortBy(compact(onSale.map(({ price }) => price)), ({ value }) => value.toNumber());
+  const prices = sortBy(compact(onSale.map(({ price }) => price)), [({ value }) => value.toNumber()]);
   const [price, maxPrice] = [prices[0], prices.at(-1)];
   return {
     regular: toSwatches(difference(colorKeys(others), saleKeys)),
