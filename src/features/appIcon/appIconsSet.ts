@@ -16,12 +16,10 @@ export interface AppIcon {
   useSecondaryIntroTitle?: boolean;
 }
 
-const { iconNames, selectedIntro } = keys.changeAppIcon;
-
 /** Its picture and texts are looked up when it is shown: each launch checks the choice, and shows none. */
 const icon = (
   id: number,
-  name: AppIconName & keyof typeof iconNames,
+  name: AppIconName & keyof typeof keys.changeAppIcon.iconNames,
   useSecondaryIntroTitle?: boolean,
 ): AppIcon => ({
   id,
@@ -31,10 +29,10 @@ const icon = (
     return qmAssetsAppIcons[name];
   },
   get title() {
-    return string(iconNames[name]);
+    return string(keys.changeAppIcon.iconNames[name]);
   },
   get copy() {
-    return name === 'saskin' ? undefined : string(selectedIntro.notes[name]);
+    return name === 'saskin' ? undefined : string(keys.changeAppIcon.selectedIntro.notes[name]);
   },
 });
 
