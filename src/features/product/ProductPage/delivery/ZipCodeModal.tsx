@@ -4,28 +4,32 @@ import { ModalBody, ModalTitle } from '@/components/HalfSheetModal/modalParts';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { ZipCodeForm, type ZipCodeFormProps } from './ZipCodeForm';
 
+const texts = keys.sddNdd.zipCodeModal;
+
 interface Props extends ZipCodeFormProps {
   showModal: boolean;
   handleCloseModal: () => void;
 }
 
-/** The sheet's content lives only while it is shown, so each opening starts the form afresh. */
-export function ZipCodeModal({ showModal, handleCloseModal, ...form }: Props) {
-  const title = string(keys.sddNdd.zipCodeModal.title);
+/** Lives only while the sheet is shown, so each opening starts the form afresh, and the first loads its rules. */
+const Content = (form: ZipCodeFormProps) => (
+  <>
+    <ModalTitle>{string(texts.title)}</ModalTitle>
+    <ModalBody style={styles.subtitle}>{string(texts.subtitle)}</ModalBody>
+    <ZipCodeForm {...form} />
+  </>
+);
 
-  return (
-    <HalfSheetModal
-      isVisible={showModal}
-      accessibilityLabel={title}
-      onCloseModal={handleCloseModal}
-      mainContentStyles={styles.sheet}
-    >
-      <ModalTitle>{title}</ModalTitle>
-      <ModalBody style={styles.subtitle}>{string(keys.sddNdd.zipCodeModal.subtitle)}</ModalBody>
-      <ZipCodeForm {...form} />
-    </HalfSheetModal>
-  );
-}
+export const ZipCodeModal = ({ showModal, handleCloseModal, ...form }: Props) => (
+  <HalfSheetModal
+    isVisible={showModal}
+    accessibilityLabel={string(texts.title)}
+    onCloseModal={handleCloseModal}
+    mainContentStyles={styles.sheet}
+  >
+    <Content {...form} />
+  </HalfSheetModal>
+);
 
 const styles = StyleSheet.create({
   sheet: { alignItems: 'stretch', paddingHorizontal: 20 },
