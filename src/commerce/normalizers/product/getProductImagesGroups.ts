@@ -3,14 +3,6 @@ import { OptionIDs } from '@/commerce/records/selection';
 import type { ImageGroupDocument } from '@/commerce/wire/product';
 import { ProductImageGroupsType } from '@/foundation/constants/product';
 
-function groupOptions({ variation_attributes: attributes }: ImageGroupDocument): Record<string, string[]> {
-  const options: Record<string, string[]> = {};
-  for (const { id, values } of attributes ?? []) {
-    if (id && values?.length) options[id] = values.map(({ value }) => value);
-  }
-  return options;
-}
-
 /** The images by view type, without those of colours that are not on offer. */
 export function getProductImagesGroups(
   groups: ImageGroupDocument[] | undefined,
@@ -22,9 +14,11 @@ export function getProductImagesGroups(
   const { colorname } = OptionIDs;
 
   const byViewType: ProductImageGroups = {};
-  for (const group of groups) {
-    const { view_type: viewType, images, variation_attributes: attributes } = group;
-    const options = groupOptions(group);
+  for (const { view_type: viewType, images, variation_attributes: attributes } of groups) {
+    const options: Record<string, string[]> = {};
+    for (const { id, values } of attributes ?? []) {
+      if (id && values?.length) options[id] = values.map(({ value }) => value);
+    }
     // The large picture of a create-your-own product belongs to no colour.
     const keepsAll = colors.size === 0 || (isConfigurable && viewType === ProductImageGroupsType.LARGE);
     if (!viewType || !(keepsAll || options[colorname]?.some((color) => colors.has(color)))) continue;

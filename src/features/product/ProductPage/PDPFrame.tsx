@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useCallback, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { pdpVideoClickAnalyticsEvent } from '@/analytics/events/product';
 import type { CartItem } from '@/commerce/records/cart';
@@ -68,17 +68,22 @@ interface Props extends AddedSheetProps {
 
 /** The hero, the scrolling content and the sheets that the standard page and the home-goods page share. */
 export function PDPFrame({ page, images, snapSKU, children, farContent, footer, ...added }: Props) {
-  const { selection } = page;
+  const { selectedProduct, selectedVariant, selectedOptions } = page.selection;
   const { showShareModal, onCloseModal } = useScreenshotShare();
   const [shareAnimationState, setShareAnimationState] = useState(false);
   const [videoItem, setVideoItem] = useState<ProductImage>();
   // In the overlay, nothing is built below the hero while its pictures still move.
   const [onPlayIconAnimationEnd, setOnPlayIconAnimationEnd] = useState(!page.fromAnimatedScreen);
 
-  const handlePlayVideo = (video: ProductImage) => {
-    pdpVideoClickAnalyticsEvent(selection.selectedProduct);
-    setVideoItem(video);
-  };
+  // They stay the same, so that what comes up below the hero does not draw it anew.
+  const showContent = useCallback(() => setOnPlayIconAnimationEnd(true), []);
+  const handlePlayVideo = useCallback(
+    (video: ProductImage) => {
+      pdpVideoClickAnalyticsEvent(selectedProduct);
+      setVideoItem(video);
+    },
+    [selectedProduct],
+  );
 
   return (
     <View style={[pdpStyles.rootWrapper, shareAnimationState && pdpStyles.aboveTopBar]}>
@@ -97,7 +102,7 @@ export function PDPFrame({ page, images, snapSKU, children, farContent, footer, 
             images={images}
             snapSKU={snapSKU}
             handlePlayVideo={handlePlayVideo}
-            onIntroEnd={() => setOnPlayIconAnimationEnd(true)}
+            onIntroEnd={showContent}
           />
         }
       >
@@ -111,9 +116,9 @@ export function PDPFrame({ page, images, snapSKU, children, farContent, footer, 
         isPDP
         showModal={showShareModal}
         onCloseModal={onCloseModal}
-        product={selection.selectedProduct}
-        variant={selection.selectedVariant}
-        defaultColor={selection.selectedOptions?.[OptionIDs.colorname]}
+        product={selectedProduct}
+        variant={selectedVariant}
+        defaultColor={selectedOptions?.[OptionIDs.colorname]}
         setShareAnimationState={setShareAnimationState}
       />
     </View>

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { memo, useMemo, useState } from 'react';
 import type { ProductImage } from '@/commerce/records/product';
 import { pdpStyles } from '@/features/product/ProductPage/pdpStyles';
 import type { PDPFrameModel } from '@/features/product/ProductPage/usePDPFrame';
@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** The pictures of the selection, without those that cannot be loaded for now. */
-export function PDPHero({ page, images, ...carousel }: Props) {
+export const PDPHero = memo(function PDPHero({ page, images, ...carousel }: Props) {
   const [brokenUris, setBrokenUris] = useState<string[]>([]);
   useReconnection(brokenUris.length > 0, () => setBrokenUris([]));
   const runOnErrorLoadImage = (uri: string) => setBrokenUris((known) => [...known, uri]);
@@ -38,4 +38,4 @@ export function PDPHero({ page, images, ...carousel }: Props) {
       styleContainer={page.fromAnimatedScreen && pdpStyles.seeThrough}
     />
   );
-}
+});
