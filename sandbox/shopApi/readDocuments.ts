@@ -24,7 +24,7 @@ export function readDocuments(
         `${kind}NotFoundException`,
         `No ${kind.toLowerCase()} with ID '${requested}' could be found.`,
       );
-    return sendDocument(c, document);
+    return c.json({ _v: API_VERSION, ...document });
   }
 
   const ids = list.split(',');
@@ -37,9 +37,6 @@ export function readDocuments(
     ),
   );
 }
-
-/** The shop API names its version in each document. */
-export const sendDocument = (c: Context, document: object) => c.json({ _v: API_VERSION, ...document });
 
 /** The shop API leaves `data` out of an empty result. */
 export const resultOf = (kind: string, data: object[]) => ({

@@ -4,7 +4,7 @@ import type { Member, Shop } from '@/sandbox/shop/types';
 import { requireMember } from '@/sandbox/shopApi/access';
 import { savedAddressDocument } from '@/sandbox/shopApi/documents/customerDocuments';
 import { Fault } from '@/sandbox/shopApi/Fault';
-import { pageOf, sendDocument } from '@/sandbox/shopApi/readDocuments';
+import { pageOf } from '@/sandbox/shopApi/readDocuments';
 import { readBody, requireById } from '@/sandbox/shopApi/requests';
 import { addressIn, addressSchema } from '@/sandbox/shopApi/schemas';
 
@@ -42,7 +42,7 @@ export function addressBookRoutes(shop: Shop) {
     const saved = { id: body.address_id, address: addressIn(body) };
     member.addresses.push(saved);
     if (body.preferred || member.addresses.length === 1) member.preferredAddressId = saved.id;
-    return sendDocument(c, savedAddressDocument(member, saved));
+    return c.json(savedAddressDocument(member, saved));
   });
 
   routes.patch('/:addressId', async (c) => {
@@ -56,7 +56,7 @@ export function addressBookRoutes(shop: Shop) {
     if (body.preferred ?? wasPreferred) member.preferredAddressId = id;
     else if (wasPreferred) member.preferredAddressId = undefined;
     Object.assign(saved, { id, address: { ...saved.address, ...addressIn(body) } });
-    return sendDocument(c, savedAddressDocument(member, saved));
+    return c.json(savedAddressDocument(member, saved));
   });
 
   routes.delete('/:addressId', (c) => {

@@ -10,7 +10,7 @@ import type { Member, ProductList, ProductListItem, Shop } from '@/sandbox/shop/
 import { requireMember } from '@/sandbox/shopApi/access';
 import { unlessEmpty } from '@/sandbox/shopApi/documents/unlessEmpty';
 import { Fault } from '@/sandbox/shopApi/Fault';
-import { resultOf, sendDocument } from '@/sandbox/shopApi/readDocuments';
+import { resultOf } from '@/sandbox/shopApi/readDocuments';
 import { customAttributesOf, originOf, readBody, requireById } from '@/sandbox/shopApi/requests';
 
 const WARDROBE_TYPE = 'custom_1';
@@ -84,10 +84,10 @@ export function productListRoutes(shop: Shop) {
     const { type, name = '', description = '' } = await readBody(c, listSchema);
     const list = { id: newId(), type, name, description, items: [] };
     requireMember(shop, c).productLists.push(list);
-    return sendDocument(c, listDocument(c, list));
+    return c.json(listDocument(c, list));
   });
 
-  routes.get('/:listId', (c) => sendDocument(c, listDocument(c, requireList(c))));
+  routes.get('/:listId', (c) => c.json(listDocument(c, requireList(c))));
 
   routes.post('/:listId/items', async (c) => {
     const body = await readBody(c, itemSchema);
@@ -98,7 +98,7 @@ export function productListRoutes(shop: Shop) {
     }
     const item = { id: newId(), productId, quantity, custom: customAttributesOf(body) };
     list.items.push(item);
-    return sendDocument(c, itemDocument(c, item));
+    return c.json(itemDocument(c, item));
   });
 
   routes.delete('/:listId/items/:itemId', (c) => {

@@ -4,7 +4,7 @@ import { newId } from '@/sandbox/shop/newId';
 import type { Shop } from '@/sandbox/shop/types';
 import { requireMember } from '@/sandbox/shopApi/access';
 import { savedCardDocument } from '@/sandbox/shopApi/documents/customerDocuments';
-import { resultOf, sendDocument } from '@/sandbox/shopApi/readDocuments';
+import { resultOf } from '@/sandbox/shopApi/readDocuments';
 import { readBody, requireById } from '@/sandbox/shopApi/requests';
 import { paymentSchema } from '@/sandbox/shopApi/schemas';
 
@@ -26,7 +26,7 @@ export function savedCardRoutes(shop: Shop) {
     const card = { ...readEncryptedCard(body), id: newId(), token: newId() };
     member.cards.push(card);
     member.defaultCardId ??= card.id;
-    return sendDocument(c, savedCardDocument(member, card));
+    return c.json(savedCardDocument(member, card));
   });
 
   routes.delete('/:cardId', (c) => {

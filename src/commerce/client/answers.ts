@@ -1,11 +1,32 @@
 import type { HttpResponse } from '@/platform/http/HttpClient';
 
 /**
- * Each document of the shop names the version of its API. An error that a proxy answers in its place, also with status 200,
- * does not.
+ * Each document of the shop has one of these: what it is known by, or how much it lists. An error that a proxy answers in its
+ * place, also with status 200, has none.
  */
+const OWN_MEMBERS = [
+  '_v',
+  'address_id',
+  'applicable_shipping_methods',
+  'basket_id',
+  'baskets',
+  'c_body',
+  'count',
+  'customer_id',
+  'data',
+  'hits',
+  'id',
+  'order_no',
+  'payment_instrument_id',
+  'query',
+  'total',
+];
+
 export const isShopDocument = (answer: unknown): boolean =>
-  typeof answer === 'object' && answer !== null && '_v' in answer && !('fault' in answer);
+  typeof answer === 'object' &&
+  answer !== null &&
+  !('fault' in answer) &&
+  OWN_MEMBERS.some((member) => member in answer);
 
 /** The document that the shop has answered with. */
 export function documentOf<T>({ data }: HttpResponse<T>): T {

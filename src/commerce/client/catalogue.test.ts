@@ -149,9 +149,6 @@ it('has an asset that cannot be read stand for what it said last, and tells that
   sandbox().breakRequest('mobilePaymentSitePrefContentAsset', 'drop');
   expect(await read()).toEqual([undefined, 10, true]);
   expect(await read()).toEqual([true, 10, false]);
-  sandbox().breakRequest('mobilePaymentSitePrefContentAsset', {
-    status: 200,
-    body: { _v: '20.10', c_body: 'no JSON' },
-  });
+  sandbox().breakRequest('mobilePaymentSitePrefContentAsset', { status: 200, body: { c_body: 'no JSON' } });
   expect(await read()).toEqual([true, 10, true]);
 });

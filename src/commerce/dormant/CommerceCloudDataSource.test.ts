@@ -80,7 +80,7 @@ it.each<[string, unknown, () => Promise<unknown>]>([
   ['GET /content/(a,b%20c)?locale=fr', '', () => client.fetchContentResources(['a', 'b c'], 'fr')],
   ['GET /products/1/recommendations', '', () => client.fetchProductRecommendations('1')],
 ])('sends %s', async (line, sent, operation) => {
-  const basket = { _v: '20.10', basket_id: 'b' };
+  const basket = { basket_id: 'b' };
   sandbox().breakRequest('/v20_10/', { status: 200, body: { ...basket, baskets: [basket] } }, { times: 2 });
   await operation();
 

@@ -38,7 +38,7 @@ import { adobeHits, sentTo } from '@/testing/vendors';
 const COMMON_ERROR = 'Something went wrong, please try again later';
 const SAVE_ERROR = 'Could not save address. Please check your entries and try again.';
 const SERVER_FAULT = { status: 500, body: {} };
-const NO_METHODS = { status: 200, body: { _v: '20.10', applicable_shipping_methods: [] } };
+const NO_METHODS = { status: 200, body: { applicable_shipping_methods: [] } };
 
 const pickedUp = { variantId: samples.sale.variantId, storeId: sampleStores.stocked };
 
@@ -254,7 +254,7 @@ it('asks for the delivery again when it is no longer offered on the day on which
   const standard = { id: 'Standard', name: 'Standard', price: 0 };
   sandbox().breakRequest('shipping_methods', {
     status: 200,
-    body: { _v: '20.10', applicable_shipping_methods: [standard] },
+    body: { applicable_shipping_methods: [standard] },
   });
   act(() => setAppState('active'));
 

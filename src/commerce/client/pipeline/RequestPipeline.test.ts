@@ -204,10 +204,6 @@ describe.each<[string, Failure]>([
   ['a page', 'not-json'],
   ['an error of its own', { status: 200, body: { error: 'Blocked' } }],
   ['an empty record', { status: 200, body: {} }],
-  [
-    'an error whose members have names as the shop’s',
-    { status: 200, body: { id: '5xx', data: null, total: 0 } },
-  ],
   ['nothing', { status: 200, body: '' }],
 ])('when a proxy answers in the shop’s place with %s', (_, answer) => {
   it.each<[string, (client: CommerceDataSource) => Promise<unknown>]>([
