@@ -26,7 +26,7 @@ export const isShopDocument = (answer: unknown): boolean =>
   typeof answer === 'object' &&
   answer !== null &&
   !('fault' in answer) &&
-  OWN_MEMBERS.some((member) => member in answer);
+  OWN_MEMBERS.some((member) => answer[member as keyof typeof answer] != null);
 
 /** The document that the shop has answered with. */
 export function documentOf<T>({ data }: HttpResponse<T>): T {

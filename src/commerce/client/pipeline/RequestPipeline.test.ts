@@ -203,6 +203,7 @@ describe('a 429', () => {
 describe.each<[string, Failure]>([
   ['a page', 'not-json'],
   ['an error of its own', { status: 200, body: { error: 'Blocked' } }],
+  ['an error with room for data', { status: 200, body: { data: null, message: 'Blocked' } }],
   ['an empty record', { status: 200, body: {} }],
   ['nothing', { status: 200, body: '' }],
 ])('when a proxy answers in the shop’s place with %s', (_, answer) => {
