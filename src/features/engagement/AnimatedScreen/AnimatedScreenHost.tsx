@@ -1,5 +1,5 @@
 import { type ReactNode, useMemo, useRef, useState } from 'react';
-import { Animated, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useMonetatePdpCarouselExperience } from '@/features/product/ProductPage/page/monetatePdpCarouselExperience';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
 import { doNothing } from '@/foundation/utils/noop';
@@ -17,8 +17,8 @@ interface Props {
   enableBottomTabSelectListener?: boolean;
   /** The overlay shows stories, and no products. */
   opensStories?: boolean;
-  /** Of the screen under the overlay. */
-  style?: Animated.WithAnimatedValue<StyleProp<ViewStyle>>;
+  /** Of the screen under the overlay, which may move with it. */
+  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
@@ -48,9 +48,10 @@ export function AnimatedScreenHost({ setScreenVisible, opensStories, style, chil
       frameTop.current = y;
     });
 
+  const Screen = style ? Animated.View : View;
   return (
     <>
-      <Animated.View
+      <Screen
         ref={frame}
         onLayout={measureFrame}
         aria-hidden={opening !== undefined}
@@ -61,7 +62,7 @@ export function AnimatedScreenHost({ setScreenVisible, opensStories, style, chil
             <AnimatedScreenContext value={controls}>{children}</AnimatedScreenContext>
           </QueryProvider>
         </InViewContext>
-      </Animated.View>
+      </Screen>
       {opening && (
         <AnimatedScreen
           {...overlay}
