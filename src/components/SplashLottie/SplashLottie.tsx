@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { lottie } from '@/foundation/theme/animations/lottie';
 import { palette } from '@/foundation/theme/palette';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 
 export const SPLASH_DURATION = 2500;
 const FOR_YOU_DURATION = 4000;

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { logError } from '@/foundation/errors/logError';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { ChangeAppIconNotification } from './ChangeAppIconNotification';
 import { useAppIcon } from './useChangeAppIcon';
 

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { SPLASH_DURATION } from '@/components/SplashLottie/SplashLottie';
 import { requestNotificationPermission } from '@/foundation/permissions/notifications';
 import { checkAndAskForIOSTracking } from '@/foundation/permissions/tracking';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { WelcomeScreenVideos, welcomeScreenPosters } from '@/foundation/theme/images/WelcomeScreenVideos';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { OnboardingStepComponent } from './OnboardingStepComponent';
 import { type OnboardingComponentProps, OnboardingSteps } from './types';
 import { useOnboardingController } from './useOnboardingController';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useCommonNavigationDidAppearListener } from '@/analytics/screens/useCommonNavigationDidAppearListener';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -7,6 +7,7 @@ import { silentRequestNotificationPermission } from '@/foundation/permissions/no
 import { useModals } from '@/framework/modals/useModals';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { InStoreGeofence } from '@/platform/vendors/geofencing/types';
 import { useAppDispatch } from '@/state/hooks';

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { logError } from '@/foundation/errors/logError';
 import { FLAG_RAISED, linkFlags } from '@/foundation/links/linkFlags';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { getQueuedStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { useModals } from '@/framework/modals/useModals';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { showSearch } from './showSearch';
 
 const { DeeplinkedSearch } = AsyncStorageKeys;

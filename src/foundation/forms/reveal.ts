@@ -1,6 +1,7 @@
-import { createContext, useCallback, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { createContext, useCallback, useContext, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { doNothing } from '@/foundation/utils/noop';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 
 /** Scrolls the nearest `FormScrollView` to a view: a submit button may be a screenful away from what is wrong. */
 export const RevealContext = createContext<(view: View | null) => void>(doNothing);

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { onReturn } from './onReturn';
 
 /** Calls back whenever the shopper, having left the app, is there again. */

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { usePlace } from './InViewContext';
 
 /**

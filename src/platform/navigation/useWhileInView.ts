@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { during } from '@/platform/events/during';
-import { useLatest } from '@/platform/utils/useLatest';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { usePlace } from './InViewContext';
 
 /**
@@ -9,11 +9,10 @@ import { usePlace } from './InViewContext';
  */
 export function useWhileInView(due: unknown, start: () => (() => void) | undefined): void {
   const { isInView, changes } = usePlace();
-  // React's own `useEffectEvent` keeps the first render's function where the caller is a `memo` component.
-  const latestStart = useLatest(start);
+  const latestStart = useEffectEvent(start);
 
   useEffect(
-    () => (due ? during(isInView, changes.subscribe, () => latestStart.current()) : undefined),
-    [due, isInView, changes, latestStart],
+    () => (due ? during(isInView, changes.subscribe, latestStart) : undefined),
+    [due, isInView, changes],
   );
 }

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { usePlace } from '@/platform/navigation/InViewContext';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { returns } from './returns';
 
 let latestReturn = 0;

@@ -1,5 +1,6 @@
-import { cloneElement, isValidElement, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { cloneElement, isValidElement, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View, type ViewProps } from 'react-native';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { watchMouseDrag } from './browser/watchMouseDrag';
 
 const TRIGGER_HEIGHT = 56;

@@ -1,7 +1,8 @@
 import { Asset } from 'expo-asset';
-import { type CSSProperties, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { type CSSProperties, useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import type { VideoProps } from './types';
 
 export function Video({

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import {
   Animated,
   type LayoutChangeEvent,
@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { AccordionIcon, type AccordionIconOptions } from './AccordionIcon';
 

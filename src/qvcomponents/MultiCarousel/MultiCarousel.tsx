@@ -7,7 +7,6 @@ import {
   type ReactNode,
   useCallback,
   useEffect,
-  useEffectEvent,
   useMemo,
   useState,
 } from 'react';
@@ -23,6 +22,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ScrollView } from '@/platform/scroll/ScrollView';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { itemKey } from '@/qvcomponents/itemKey';
 import { CarouselArrow } from './CarouselArrow';
 import { PageIndicator, type PageIndicatorProps } from './PageIndicator';

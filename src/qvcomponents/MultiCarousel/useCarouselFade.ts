@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 
 export interface FadeOptions<Item> {
   /** Decides whether a changed item at the current page fades in: it does when this calls `runAnimation`. */

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
 import type { CartRouteData } from '@/foundation/destinations/checkout';
 import { logError } from '@/foundation/errors/logError';
@@ -7,6 +7,7 @@ import { recordFailure } from '@/platform/failures/recordFailure';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { useReconnection } from '@/platform/network/useReconnection';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { askForBag } from '@/state/cart/askForBag';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { checkBag, forgetCheck } from '@/state/cart/checkBag';

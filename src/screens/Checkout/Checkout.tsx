@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { afLogCheckoutInitiated } from '@/analytics/attribution/AfLogEvents';
 import { checkoutInitiationAnalyticsEvent, checkoutScreenViewEvent } from '@/analytics/events/checkout';
@@ -15,6 +15,7 @@ import { useOnSessionEnd } from '@/framework/session/useOnSessionEnd';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { removePayment } from '@/state/cart/payments';
 import { useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken, isTokenExpired } from '@/commerce/tokens/tokenState';
 import { logError } from '@/foundation/errors/logError';
 import { useReturn } from '@/platform/appState/useReturn';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
 import { useAppSelector, useAppStore } from '@/state/hooks';

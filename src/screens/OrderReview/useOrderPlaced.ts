@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { afLogPurchase } from '@/analytics/attribution/AfLogEvents';
 import { orderConfirmationScreenViewEvent } from '@/analytics/events/orders';
 import { reportOrderConfirmation } from '@/analytics/monitoring/reporters';
@@ -13,6 +13,7 @@ import { appState } from '@/platform/appState/appState';
 import { useReturn } from '@/platform/appState/useReturn';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { fetchOrders } from '@/state/account/orders';
 import { cartActions } from '@/state/cart/cartActions';
 import { fetchCart } from '@/state/cart/fetchCart';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PageSpinner } from '@/components/Loading/PageSpinner';
 import { useMonetatePdpCarouselExperience } from '@/features/product/ProductPage/page/monetatePdpCarouselExperience';
@@ -22,6 +22,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useWhenInView } from '@/platform/navigation/useWhenInView';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { PDPGhost } from './PDPGhost';
 import { useOncePerAppearance } from './useOncePerAppearance';
 

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useComponentDidAppear, useComponentDidDisappear } from '@/platform/navigation/hooks';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 
 /** Calls `report` once each time the screen appears, as soon as there is a `subject` too. */
 export function useOncePerAppearance<T>(

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useCallback, useDeferredValue, useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useCallback, useDeferredValue, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 import { CellDetailsContext } from '@/components/CellDetailsContext';
@@ -7,6 +7,7 @@ import { HIDE_TITLE_HEIGHT, TOP_BAR_HEIGHT } from '@/foundation/constants/layout
 import { logError } from '@/foundation/errors/logError';
 import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { RefreshControl } from '@/platform/scroll/RefreshControl';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { useAppSelector } from '@/state/hooks';
 import { getPlpStories } from '@/state/selectors/discover';
 import { GridGhost } from './grid/GridGhost';

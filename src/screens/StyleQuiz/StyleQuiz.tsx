@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { UnknownMember } from '@/features/account/MembersOnly';
 import { useShowStyleQuiz } from '@/features/styleQuiz/useShowStyleQuiz';
 import { toSignIn } from '@/foundation/destinations/signIn';
@@ -7,6 +7,7 @@ import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { useAppSelector } from '@/state/hooks';
 import { getIsAccountKnown, getIsLoggedIn } from '@/state/selectors/account';
 

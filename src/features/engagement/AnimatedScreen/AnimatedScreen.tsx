@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import type { HeroLayout } from '@/features/product/ProductPage/types';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
@@ -12,6 +12,7 @@ import { palette } from '@/foundation/theme/palette';
 import { ActivatedRouteContext } from '@/framework/navigator/routeContexts';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigationEvent } from '@/platform/navigation/hooks';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { FlyingImage, type FlyingImageHandle } from './FlyingImage';
 import { getFlight } from './getFlight';
 import { productPage, storyPage } from './pages';

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { logError } from '@/foundation/errors/logError';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import type { OverlayPage } from './pages';
 
 /** The code of the overlay's page, which is fetched while the picture flies. */

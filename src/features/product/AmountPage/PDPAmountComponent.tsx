@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { AccordionComponent } from '@/components/Accordion/AccordionComponent';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
@@ -17,6 +17,7 @@ import { textSize } from '@/foundation/theme/textSize';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
 import { Image } from '@/platform/image/Image';
 import { BalancedText } from '@/platform/text/BalancedText';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { getAccordionItems } from './amountRules';
 import { CustomAmountComponent } from './CustomAmountComponent';
 import { GCPDPFooterCta } from './GCPDPFooterCta';

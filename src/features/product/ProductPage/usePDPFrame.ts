@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { useAppDispatch } from '@/state/hooks';
 import { addRecentlyViewed } from '@/state/recentlyViewed/recentlyViewed';
 import { useGetPDPPromos } from './content/relatedLists';

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { timeTo } from '@/foundation/theme/animations/timeTo';
 import { isAndroid } from '@/foundation/utils/os';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { setGlobalLoading } from '@/state/global/setters';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getGlobalLoadingState } from '@/state/selectors/global';

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { usePlace } from '@/platform/navigation/InViewContext';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { useAppSelector } from '@/state/hooks';
 import { getIsLoggedIn } from '@/state/selectors/account';
 

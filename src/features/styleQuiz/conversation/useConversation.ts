@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { useReconnection } from '@/platform/network/useReconnection';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { newConversation, postConversation } from './postConversation';
 import {
   getNewVorerozivoroData,

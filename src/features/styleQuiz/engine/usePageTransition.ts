@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 import { isFinished, isIntroPage, lastPageOf } from '@/features/styleQuiz/conversation/quizDocument';
 import { INTERESTS_SLUG } from '@/features/styleQuiz/conversation/slugs';
 import type { VorerozivoroData, VorerozivoroPage } from '@/features/styleQuiz/conversation/types';
 import type { Conversation } from '@/features/styleQuiz/conversation/useConversation';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { animate } from './animate';
 import { backgroundOf, FIRST_BACKGROUND } from './QuizBackground';
 import { type Chapter, TRANSITION_IMAGE_MS } from './TransitionImage';

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { generalScreenViewEvent } from '@/analytics/events/screenViews';
 import { isFinished, lastPageOf } from '@/features/styleQuiz/conversation/quizDocument';
 import { getAnalyticsScreenViewPageNamePrefix } from '@/features/styleQuiz/conversation/quizReports';
 import type { VorerozivoroData } from '@/features/styleQuiz/conversation/types';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 

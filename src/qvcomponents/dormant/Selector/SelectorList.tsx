@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import {
   type FlatList as List,
   type StyleProp,
@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FlatList } from '@/platform/scroll/FlatList';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { SelectorStyles as styles } from './SelectorStyles';
 
 /** The list scrolls no further than leaves this many rows in view. */

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { reportScreenView } from '@/analytics/screens/reportScreenView';
 import { filterByFeature } from '@/foundation/features/filterByFeature';
 import { Features } from '@/foundation/features/types';
@@ -6,6 +6,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { AccountOrdersReturns } from '@/screens/Account/tabs/AccountOrdersReturns';
 import { AccountOverview } from '@/screens/Account/tabs/AccountOverview';
 import { AccountSettings } from '@/screens/Account/tabs/AccountSettings';

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useFaqLink } from '@/features/account/useFaqLink';
 import { useLinkFlag } from '@/features/account/useLinkFlag';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 
 /** The wishlist and support links leave a flag in storage and then navigate. This acts on the flag, once. */
 export function useDeeplinkedAccounts(onChangeTab: (id: AccountTabId) => void): void {

@@ -1,11 +1,12 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { checkIsVGCAndDonationOnlyCart, checkShippingAddressIsRequired } from '@/commerce/cart/lines';
 import { findHomeShipment } from '@/commerce/delivery/shippingMethods';
 import type { OrderPart } from '@/commerce/orders/orderParts';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { useRouteData } from '@/framework/navigator/routeHooks';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { isCompleteDelivery, isOverCourierLimit } from '@/screens/Checkout/delivery/deliveryRules';
 import { useDeliveryOptions } from '@/screens/Checkout/delivery/useDeliveryOptions';
 import { CheckoutSteps, type SaveAddress, type StepEdit } from '@/screens/Checkout/types';

@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import type { ProductIndex } from '@/commerce/records/listing';
 import type { ListingRouteData } from '@/foundation/destinations/browsing';
 import { identityOf } from '@/foundation/utils/identityOf';
 import { isEqual } from '@/foundation/utils/isEqual';
 import { useRouteData } from '@/framework/navigator/routeHooks';
 import { useReconnection } from '@/platform/network/useReconnection';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
 import type { GridRow } from '@/screens/ProductIndex/useGrids';
 import { ProductIndexProvider } from './ProductIndexProvider';

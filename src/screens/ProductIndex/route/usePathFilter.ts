@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { SelectedRefinements } from '@/commerce/records/listing';
 import { logError } from '@/foundation/errors/logError';
 import { useRouteQuery } from '@/framework/navigator/routeHooks';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { usePIPProvider } from '@/screens/ProductIndex/provider/usePIPProvider';
 import { findAndApplyFilter } from './findAndApplyFilter';
 import { parseUrlQueryParams } from './parseUrlQueryParams';

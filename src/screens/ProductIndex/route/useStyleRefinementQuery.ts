@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { ProductQuery } from '@/commerce/records/listing';
 import { MY_STYLE_REFINEMENT_ID } from '@/foundation/constants/refinements';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import type { PIPContextValue } from '@/screens/ProductIndex/provider/usePIPProvider';
 import { useAppSelector } from '@/state/hooks';
 import { getIsAccountKnown } from '@/state/selectors/account';

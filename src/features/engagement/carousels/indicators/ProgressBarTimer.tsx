@@ -1,10 +1,11 @@
 import { clamp } from 'es-toolkit/math/clamp';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Easing, StyleSheet } from 'react-native';
 import { useCarouselContext } from '@/features/engagement/carousels/frame/CarouselContext';
 import { useMayMoveOn } from '@/platform/accessibility/useMayMoveOn';
 import { GrowingBar } from '@/platform/animation/GrowingBar';
 import type { GrowingBarHandle } from '@/platform/animation/types';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { Rail, useIndicatorColors } from './Rail';
 import type { IndicatorProps, TimerOptions } from './types';
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import type { StyleQuizResults } from '@/commerce/records/customer';
 import {
   DIVISION_QUESTION_CHOICE_SLUG_HOME,
@@ -13,6 +13,7 @@ import {
 } from '@/features/styleQuiz/conversation/slugs';
 import { logError } from '@/foundation/errors/logError';
 import { useReconnection } from '@/platform/network/useReconnection';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { fetchRecommendedStyleQuizProducts, setStyleQuizLoading } from '@/state/product/recommendations';
 import { getCustomerId, getStyleQuizPreferences } from '@/state/selectors/account';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { productNormalizer } from '@/commerce/normalizers/product/productNormalizer';
 import { getProductDataFromSet } from '@/commerce/products/getProductDataFromSet';
 import { getInitialHomeSelection } from '@/commerce/products/home/chooseHomeVariant';
@@ -8,6 +8,7 @@ import { initializeHomeProductOptionsAndVariantData } from '@/commerce/products/
 import { getVariantSelection } from '@/commerce/products/variants';
 import type { OptionErrors, SelectedOptions } from '@/commerce/records/selection';
 import type { PDPComponentProps } from '@/features/product/ProductPage/types';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { useHomeOffer } from './useHomeOffer';
 import { useVariantDetails } from './useVariantDetails';
 

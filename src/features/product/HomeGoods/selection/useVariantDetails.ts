@@ -1,11 +1,12 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { keyBy } from 'es-toolkit/array/keyBy';
-import { useEffect, useEffectEvent, useId, useMemo, useState } from 'react';
+import { useEffect, useId, useMemo, useState } from 'react';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductVariant } from '@/commerce/records/product';
 import type { ProductDocument } from '@/commerce/wire/product';
 import { logError } from '@/foundation/errors/logError';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 
 /** Variant id to the variant's document. */
 export type VariantsExtendedData = Record<string, ProductDocument | undefined>;

@@ -1,7 +1,8 @@
 import { clamp } from 'es-toolkit/math/clamp';
-import { Fragment, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { Fragment, type ReactNode, useEffect, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from 'react-native';
 import { ScrollView } from '@/platform/scroll/ScrollView';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { Dots } from './Dots';
 
 interface Props {

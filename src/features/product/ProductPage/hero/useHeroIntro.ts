@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import type { Animated } from 'react-native';
 import type { ProductImage } from '@/commerce/records/product';
 import { AnimationDuration } from '@/foundation/constants/timing';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { timeTo } from '@/foundation/theme/animations/timeTo';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 
 /**
  * Runs from 0 to 1 for each new gallery, then calls `onEnd`. A gallery of one item or none has nothing

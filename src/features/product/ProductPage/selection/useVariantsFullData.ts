@@ -1,7 +1,7 @@
 import { queryOptions, useQueries, useQueryClient } from '@tanstack/react-query';
 import { compact } from 'es-toolkit/array/compact';
 import { keyBy } from 'es-toolkit/array/keyBy';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { validateSddZipCode } from '@/commerce/delivery/sameDay';
@@ -13,6 +13,7 @@ import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { identityOf } from '@/foundation/utils/identityOf';
 import { doNothing } from '@/foundation/utils/noop';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 
 export type VariantsFullData = Record<string, NormalizedProduct | undefined>;
 

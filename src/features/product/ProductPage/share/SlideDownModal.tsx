@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useEffectEvent, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { AnimationDuration } from '@/foundation/constants/timing';
@@ -8,6 +8,7 @@ import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 
 const BASE_HEIGHT = 165;
 const STATUS_BAR_ALLOWANCE = 50;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type EnteredGiftCard, giftCardShares, openShares } from '@/commerce/payments/giftCardShares';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedPayment } from '@/commerce/records/payment';
@@ -10,6 +10,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useOnLeave } from '@/framework/session/useOnLeave';
 import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { useIsInView } from '@/platform/navigation/InViewContext';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import type { PaymentLock } from '@/screens/Checkout/types';
 import {
   explainRefusal,
