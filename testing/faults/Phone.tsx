@@ -1,6 +1,5 @@
 import { type ComponentType, Fragment, type PropsWithChildren } from 'react';
 import { forgetSettings } from '@/commerce/client/fetchProductAssetContent';
-import { CMSProvider } from '@/commerce/cms/fetchCMSShopData';
 import { engagementService } from '@/commerce/engagement/fetchEngagementInbox';
 import { forgetHeldItems } from '@/platform/secureStorage/secureStorage';
 import { forgetAnswers } from '@/state/QueryProvider';
@@ -37,7 +36,6 @@ export class Phone {
     forgetAnswers();
     forgetHeldItems();
     forgetSettings();
-    Reflect.set(CMSProvider, 'content', undefined);
     Reflect.set(engagementService, 'profileId', undefined);
     this.store = createTestStore();
   }

@@ -1,5 +1,6 @@
 import { env } from '@/framework/env/env';
 import { requestsTo } from '@/testing/commerce';
+import { sandbox } from '@/testing/sandbox';
 import { fetchCMSShopData, getContentEnvironment } from './fetchCMSShopData';
 import { ContentManagementSystemEnvironment } from './types';
 
@@ -21,4 +22,12 @@ it('asks nobody where there is no content server, which is no failure', async ()
   expect(await fetchCMSShopData('shop')).toEqual([]);
   expect(requestsTo('')).toEqual([]);
   setting.restore();
+});
+
+it('finds what the editors have published since the last time', async () => {
+  await fetchCMSShopData('shop');
+  const instances = [{ id: 'new' }];
+  const body = { shop: { 'Shop-Tab-Content': { instances } } };
+  sandbox().breakRequest('/cms/', { status: 200, body });
+  expect(await fetchCMSShopData('shop')).toEqual(instances);
 });

@@ -13,14 +13,14 @@ export function getContentEnvironment(envName = ''): ContentManagementSystemEnvi
     : ContentManagementSystemEnvironment.NONE;
 }
 
-export const CMSProvider = new CoreContentManagementSystemProvider({
-  propertyId: PROPERTY_ID,
-  environment: getContentEnvironment(env.app.envName),
-});
-
 export async function fetchCMSShopData(group: string): Promise<ShopContentInstance[]> {
+  // One keeps its document for good, and the editors may have published since.
+  const provider = new CoreContentManagementSystemProvider({
+    propertyId: PROPERTY_ID,
+    environment: getContentEnvironment(env.app.envName),
+  });
   try {
-    const instances = (await CMSProvider.contentForGroup(group))?.[SHOP_TAB_SLOT]?.instances;
+    const instances = (await provider.contentForGroup(group))?.[SHOP_TAB_SLOT]?.instances;
     return Array.isArray(instances) ? instances : [];
   } catch (cause) {
     throw new Error(String(cause), { cause });
