@@ -72,7 +72,7 @@ function pickupOf({ shipments = [], product_items: lines = [] }: OrderDocument):
 }
 
 export function finishOrder(document: OrderDocument, order: OrderRecord): PlacedOrder {
-  const { product_items: lines = [], order_price_adjustments: adjustments = [] } = document;
+  const { product_items: lines = [], order_price_adjustments: adjustments } = document;
   return {
     ...order,
     productItems: order.productItems.map((item, index) => placedItem(item, lines[index])),

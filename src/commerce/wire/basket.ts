@@ -140,7 +140,7 @@ export interface PurchaseDocument {
   billing_address?: AddressDocument;
   product_items?: ProductItemDocument[];
   coupon_items?: CouponItemDocument[];
-  order_price_adjustments?: PriceAdjustmentDocument[];
+  order_price_adjustments?: PriceAdjustmentDocument[] | null;
   payment_instruments?: PaymentInstrumentDocument[];
   shipments?: ShipmentDocument[];
   product_sub_total?: number | null;

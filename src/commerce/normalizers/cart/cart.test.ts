@@ -160,6 +160,7 @@ it('lists automatic discounts, then coupons, then discounts on gift boxes', () =
     { id: 'p4', code: '', valid: true, isGiftBoxPromo: true, value: -5 },
   ]);
   expect(normalizePromos()).toEqual([]);
+  expect(normalizePromos({ order_price_adjustments: null })).toEqual([]);
 });
 
 it('finds the products that a notice reports as sold out', () => {

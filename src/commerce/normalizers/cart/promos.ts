@@ -14,10 +14,10 @@ function discountOf({ price, applied_discount: applied }: PriceAdjustmentDocumen
 
 /** The automatic order discounts, then the coupons with their texts. */
 export function pullOrderPriceAdjustments(
-  adjustments: PriceAdjustmentDocument[] = [],
+  adjustments?: PriceAdjustmentDocument[] | null,
   coupons: CartPromo[] = [],
 ): CartPromo[] {
-  const present = compact(adjustments);
+  const present = compact(adjustments ?? []);
   const automatic = present
     .filter(({ coupon_code }) => !coupon_code)
     .map((adjustment) => ({
