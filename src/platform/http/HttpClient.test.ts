@@ -119,6 +119,14 @@ test('a refusal, a timeout, a cancellation and a dead network can be told apart'
   await expect(client.request({ url: '/document' })).rejects.toThrow('Network request failed');
 });
 
+test('a refusal tells what was asked for, but no secret that went with it', async () => {
+  const secret = 'Bearer 1';
+  const request = { method: 'POST', url: '/missing', headers: { authorization: secret }, data: { secret } };
+  const refusal = await client.request({ ...request, ...{ asker: { secret } } }).catch((error) => error);
+  expect(refusal.config).toMatchObject({ method: 'POST', url: '/missing' });
+  expect(JSON.stringify(refusal)).not.toContain(secret);
+});
+
 test('what cannot be read as a document is no answer', async () => {
   // What Android makes of a connection that breaks within the answer.
   await expect(client.request({ url: '/half' })).rejects.toThrow('Network request failed');

@@ -23,8 +23,8 @@ export class HttpError<Data = unknown> extends Error {
 
   constructor(
     readonly response: HttpResponse<Data>,
-    /** Without what was sent, such as a token or a PIN: failures are kept. */
-    readonly config: Omit<RequestConfig, 'headers' | 'data'>,
+    /** What was asked for. Nothing else that the request came with, such as a token or a PIN: failures are kept. */
+    readonly config: Pick<RequestConfig, 'method' | 'baseURL' | 'url' | 'params'>,
   ) {
     super(`Request failed with status code ${response.status}`);
   }
@@ -88,8 +88,7 @@ function readBody({ status, headers, body }: HttpAnswer, responseType: RequestCo
 }
 
 async function send(config: RequestConfig): Promise<HttpResponse> {
-  const { data, headers, ...rest } = config;
-  const { baseURL, url, params, responseType, ...options } = rest;
+  const { baseURL, url, params, data, responseType, headers, ...options } = config;
   const hasBody = data !== undefined;
   const { body, ...answer } = await sendRequest(addressOf(config), {
     ...options,
@@ -100,7 +99,8 @@ async function send(config: RequestConfig): Promise<HttpResponse> {
     body: typeof data === 'string' ? data : JSON.stringify(data),
   });
   const response = { ...answer, data: readBody({ ...answer, body }, responseType) };
-  if (answer.status < 200 || answer.status >= 300) throw new HttpError(response, rest);
+  if (answer.status < 200 || answer.status >= 300)
+    throw new HttpError(response, { method: config.method, baseURL, url, params });
   return response;
 }
 
