@@ -14,7 +14,7 @@ export function usePageCode<Code>(
     onFailure();
   });
   useEffect(() => {
-    if (!page || page.code) return;
+    if (!page || code) return;
     let isOpen = true;
     page
       .load()
@@ -23,6 +23,6 @@ export function usePageCode<Code>(
     return () => {
       isOpen = false;
     };
-  }, [page]);
+  }, [page, code]);
   return code;
 }
