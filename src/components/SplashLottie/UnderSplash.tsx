@@ -18,15 +18,17 @@ interface Props {
  * a launch link would have to wait for.
  */
 export function UnderSplash({ componentId, forYou, isPlayed = true, children }: PropsWithChildren<Props>) {
-  const [isCovered, setIsCovered] = useState(isPlayed);
-  const uncover = () => {
-    setIsCovered(false);
+  const [splash, setSplash] = useState<'covers' | 'fades' | 'gone'>(isPlayed ? 'covers' : 'gone');
+  const end = () => {
+    setSplash('gone');
     Navigation.mergeOptions(componentId, { bottomTabs: { visible: true } });
   };
   return (
     <>
-      <UnderSplashContext value={isCovered}>{children}</UnderSplashContext>
-      {isCovered ? <SplashLottie forYou={forYou} onAnimationFinish={uncover} /> : null}
+      <UnderSplashContext value={splash === 'covers'}>{children}</UnderSplashContext>
+      {splash === 'gone' ? null : (
+        <SplashLottie forYou={forYou} onFade={() => setSplash('fades')} onAnimationFinish={end} />
+      )}
     </>
   );
 }
