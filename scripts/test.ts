@@ -24,7 +24,7 @@ const LANES: Lane[] = [
       await run('playwright test --config e2e/release');
     },
     // The journeys are nearly done by then.
-    unit: () => run('npm run --silent unit -- --maxWorkers=75%'),
+    unit: () => run('npm run --silent unit -- --maxWorkers=100%'),
   },
 ];
 
