@@ -11,7 +11,7 @@ export interface TestHost {
   /** From the file's `@brand` and `@os` docblock lines. */
   brand: 'qm' | 'tamsel';
   os: 'ios' | 'android';
-  /** Node's own fetch, which the phone's runtime replaces. */
+  /** Node's own fetch, which the phone's runtime replaces. It asks the sandbox without a socket. */
   fetch: typeof fetch;
   sandbox(): Sandbox & { origin: string };
   /** Throws the shop away; the next request meets a fresh one. */
@@ -29,18 +29,18 @@ const load = (file: string) => requireSource(`${process.cwd()}/sandbox/${file}`,
 setFlagsFromString('--expose-gc');
 const collectGarbage: () => void = runInNewContext('gc');
 
+const ORIGIN = 'http://127.0.0.1:8080';
+
 /** Jest gives a worker half a second to end. The system takes longer to free much more than this. */
 const LARGE_HEAP = 350e6;
 // This event comes only once nothing is left running, so a leak is still reported.
 if (process.send) process.once('exit', () => process.kill(process.pid, 'SIGKILL'));
 
-/** The phone's Jest environment, with a sandbox on a port of its own and a fresh shop for each test. */
+/** The phone's Jest environment, with a fresh shop for each test. */
 export default class SandboxEnvironment extends TestEnvironment {
   override customExportConditions = ['require', 'react-native'];
 
-  private origin = '';
   private current?: Sandbox;
-  private closeServer?: () => Promise<void>;
   private readonly endTimers = trackTimers(this.global);
 
   constructor(config: JestEnvironmentConfig, context: EnvironmentContext) {
@@ -49,12 +49,20 @@ export default class SandboxEnvironment extends TestEnvironment {
     this.global.__TEST__ = {
       brand: context.docblockPragmas.brand === 'tamsel' ? 'tamsel' : 'qm',
       os: context.docblockPragmas.os === 'android' ? 'android' : 'ios',
-      fetch,
-      sandbox: () => ({ ...this.sandbox(), origin: this.origin }),
+      fetch: (url, init) => (String(url).startsWith(ORIGIN) ? this.ask(String(url), init) : fetch(url, init)),
+      sandbox: () => ({ ...this.sandbox(), origin: ORIGIN }),
       resetSandbox: () => {
         this.current = undefined;
       },
     };
+  }
+
+  private ask(url: string, { signal, ...request }: RequestInit = {}): Promise<Response> {
+    return new Promise((resolve, reject) => {
+      signal?.throwIfAborted();
+      signal?.addEventListener('abort', () => reject(signal.reason));
+      this.sandbox().request(url, request).then(resolve, reject);
+    });
   }
 
   private sandbox(): Sandbox {
@@ -65,13 +73,8 @@ export default class SandboxEnvironment extends TestEnvironment {
 
   override async setup() {
     await super.setup();
-    const { listen }: typeof import('@/sandbox/http/listen') = load('http/listen.ts');
-    const { origin, close } = await listen((request, response) => this.sandbox().listener(request, response));
-    this.origin = origin;
-    this.closeServer = close;
-
     const { getCardKey }: typeof import('@/sandbox/payments/cardKey') = load('payments/cardKey.ts');
-    this.global.__SANDBOX__ = { origin, cardPublicKey: getCardKey().publicKey };
+    this.global.__SANDBOX__ = { origin: ORIGIN, cardPublicKey: getCardKey().publicKey };
   }
 
   handleTestEvent(event: { name: string }) {
@@ -80,7 +83,6 @@ export default class SandboxEnvironment extends TestEnvironment {
 
   override async teardown() {
     this.endTimers();
-    await this.closeServer?.();
     await super.teardown();
     if (process.memoryUsage().heapUsed > LARGE_HEAP) collectGarbage();
   }

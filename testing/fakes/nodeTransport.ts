@@ -4,7 +4,7 @@ import type { Transport } from '@/platform/http/types';
 
 const MAX_REDIRECTS = 20;
 
-/** A phone's network stack on Node: real HTTP, with the cookie store consulted at every redirect. */
+/** A phone's network stack on Node: the cookie store is consulted at every redirect. */
 export const nodeTransport =
   (jar: CookieJar, isOnline: () => boolean): Transport =>
   async (address, { useCookies, headers, signal, ...request }) => {

@@ -92,10 +92,15 @@ test('a member’s start waits for nothing of the shop but the account, and foll
 test('a member whose account could not be read at launch has it all after a pull on For You', async () => {
   const { id, email } = shopSamples.member;
   await signInAs();
-  sandbox().breakRequest(new RegExp(`GET .*/customers/${id}(\\?|$)`), { status: 503 }, { times: 2 });
+  const outage = sandbox().breakRequest(
+    new RegExp(`GET .*/customers/${id}(\\?|$)`),
+    { status: 503 },
+    { times: Number.POSITIVE_INFINITY },
+  );
   const { store } = await startWholeApp();
   expect(getEmail(store.getState())).toBe('');
 
+  outage.mend();
   act(() => fetchStories(store.dispatch));
   await waitFor(() => expect(getOrders(store.getState())).not.toEqual([]));
   await waitFor(() => expect(getWishlistData(store.getState())?.type).toBe('wish_list'));

@@ -110,15 +110,19 @@ describe('a change whose answer was lost', () => {
 
 describe('a guest who signs in on another tab', () => {
   it.each([
-    ['sees where the member’s earlier bag goes', { shippingAddress: addresses.boston, email: member.email }],
-    ['is asked for what the member’s earlier bag lacks', {}],
-  ])('%s', async (_, earlier) => {
+    [
+      'sees where the member’s earlier bag goes',
+      { shippingAddress: addresses.boston, email: member.email },
+      /88 Chestnut St/,
+    ],
+    ['is asked for what the member’s earlier bag lacks', {}, 'Add New Address'],
+  ])('%s', async (_, earlier, shown) => {
     const { store } = await reachPayment();
     sandbox().shop.putInBasket(member.id, samples.singleVariant.variantId);
     changeElsewhere(earlier, member.id);
     await act(() => signInMember(store));
 
-    await waitFor(() => expect(countShown(/245 W 17th St/)).toBe(0), { timeout: 5000 });
+    await screen.findAllByText(shown);
     expect(placeOrderButton()).not.toBeOnTheScreen();
   });
 });
