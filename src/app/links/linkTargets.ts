@@ -11,7 +11,6 @@ import { HOME_PATH } from '@/foundation/navigation/homePath';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { isAndroid } from '@/foundation/utils/os';
-import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
 import { alert } from '@/platform/alert/alert';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -101,10 +100,15 @@ export async function formatUrl(url: string): Promise<string> {
 /** How long the tabs get to settle at launch. */
 const DEFAULT_DELAY = isAndroid ? 2500 : 500;
 
+/** Runs the callback once, after the given time or, without one, when the tabs have settled. */
+function setDelay(callback: () => void, time?: number): void {
+  setTimeout(callback, time || DEFAULT_DELAY);
+}
+
 /** What the app was launched for, once the tabs have settled. Nothing when the shopper has gone to another screen by then. */
-async function whenSettled<T>(target: T, time = DEFAULT_DELAY): Promise<T | undefined> {
+async function whenSettled<T>(target: T, time?: number): Promise<T | undefined> {
   const screen = Navigation.getScreen();
-  await sleep(time);
+  await new Promise<void>((settled) => setDelay(settled, time));
   return screen === Navigation.getScreen() ? target : undefined;
 }
 

@@ -3,7 +3,7 @@ import { capitalizeWords } from './capitalizeWords';
 import { isEmptyObj, isObjectKeysEmpty, removeEmptyKeys } from './emptiness';
 import { getCenterPosition } from './getCenterPosition';
 import { convertStrFromHTML, decodeHTMLEntities, getStrBetweenHTMLTags } from './html';
-import { isOdd } from './lists';
+import { isOdd, setKeyExtractor } from './lists';
 import { getUrlQueryParam, getUrlsParams } from './url';
 
 it.each([
@@ -46,6 +46,14 @@ it('tells the three kinds of emptiness apart', () => {
     false,
   ]);
   expect([{}, []].map(isEmptyObj)).toEqual([true, false]);
+});
+
+it('keys list items by a path, or else by their index', () => {
+  expect([{ line: { id: 'a' } }, { line: { id: null } }, {}].map(setKeyExtractor('line.id'))).toEqual([
+    'a',
+    '1',
+    '2',
+  ]);
 });
 
 it('counts negative and fractional remainders as odd', () => {

@@ -13,11 +13,14 @@ import { toProduct } from '@/foundation/destinations/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { PageNotice } from '@/foundation/navigation/PageNotice';
 import { palette } from '@/foundation/theme/palette';
+import { setKeyExtractor } from '@/foundation/utils/lists';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { ScreenProps } from '@/framework/router/types';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { FlatList } from '@/platform/scroll/FlatList';
+
+const keyExtractor = setKeyExtractor('itemId');
 
 const Separator = () => <View style={styles.separator} />;
 
@@ -29,7 +32,7 @@ function Lines({ cart }: { cart: NormalizedCart }) {
   return (
     <FlatList
       data={lines}
-      keyExtractor={({ itemId }) => itemId}
+      keyExtractor={keyExtractor}
       ItemSeparatorComponent={Separator}
       contentContainerStyle={styles.list}
       renderItem={({ item }) => (

@@ -16,6 +16,7 @@ import { maxGrowth } from '@/platform/text/maxGrowth';
 import { tightLine } from '@/platform/text/tightLine';
 import { useAppSelector } from '@/state/hooks';
 import { getCartItemsCount } from '@/state/selectors/cart';
+import type { AppState } from '@/state/types';
 import { BagButton } from './BagButton';
 import type { HeaderComponentProps } from './types';
 
@@ -24,9 +25,13 @@ const SIDE_PADDING = 20;
 /** What the search and the bag take up, with a gap. A centred title leaves as much on both sides. */
 export const ACTIONS_ROOM = 96;
 
+const getBarTitle = (state: AppState, { title, isCartScreen }: HeaderComponentProps) =>
+  isCartScreen ? string(keys.screenTitles.cart, { count: getCartItemsCount(state) }) : title;
+
 function Title(props: HeaderComponentProps) {
-  const { title, displayTitle, titleStyles, animatedTextStyles } = props;
-  if (!title) return null;
+  const { displayTitle, titleStyles, animatedTextStyles } = props;
+  const text = useAppSelector((state) => getBarTitle(state, props));
+  if (!text) return null;
 
   return (
     <Animated.Text
@@ -41,14 +46,9 @@ function Title(props: HeaderComponentProps) {
         animatedTextStyles,
       ]}
     >
-      {joinLastWords(title)}
+      {joinLastWords(text)}
     </Animated.Text>
   );
-}
-
-function CartTitle(props: HeaderComponentProps) {
-  const count = useAppSelector(getCartItemsCount);
-  return <Title {...props} title={string(keys.screenTitles.cart, { count })} />;
 }
 
 /** The top bar that a screen draws itself: back, title, search and bag. */
@@ -65,7 +65,6 @@ export const HeaderComponent = memo(function HeaderComponent(props: HeaderCompon
     else void closeScreen();
   };
 
-  const BarTitle = props.isCartScreen ? CartTitle : Title;
   const barStyle = [styles.bar, props.showBottomBorder && styles.ruled, props.containerStyles];
   const row = (
     <View style={[styles.row, { paddingHorizontal }, props.contentStyles]}>
@@ -84,7 +83,7 @@ export const HeaderComponent = memo(function HeaderComponent(props: HeaderCompon
           />
         </Pressable>
       )}
-      {customTitle ? customTitle() : <BarTitle {...props} />}
+      {customTitle ? customTitle() : <Title {...props} />}
       {props.hideRightActions ? null : (
         <View style={[styles.side, styles.actions, { right: paddingHorizontal }]}>
           <SearchButton inverse={inverseTopBar} />
