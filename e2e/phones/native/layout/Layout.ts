@@ -37,10 +37,6 @@ export class Layout {
   private readonly spans = new WeakMap<NativeView, Span[]>();
   /** By the width that each text was given. */
   private readonly paragraphs = new WeakMap<NativeView, Map<number, Paragraph>>();
-  /** What was laid out last. */
-  private surface?: Node;
-  private nodes = new Map<NativeView, Node>();
-  private window = '';
 
   constructor(
     private readonly device: Device,
@@ -51,23 +47,19 @@ export class Layout {
     this.config.setErrata(Errata.All);
   }
 
-  /** React hands over the same view for whatever has not changed, and Yoga keeps its layout. */
   layOut(roots: NativeView[]): Frames {
     const frames: Frames = new Map();
     const { width, height } = this.device.screen;
-    const window = `${width}×${height}`;
-    if (window !== this.window) this.nodes.clear();
-    this.window = window;
-
-    const earlier = this.surface;
-    this.surface = this.solve(roots, width, height);
-    earlier?.freeRecursive();
-    this.nodes = new Map();
-    this.readAll(frames, roots, this.surface);
+    this.solve(roots, (view, node) => this.read(frames, view, node), width, height);
     return frames;
   }
 
-  private solve(views: NativeView[], width?: number, height?: number): Node {
+  private solve(
+    views: NativeView[],
+    read: (view: NativeView, node: Node) => void,
+    width?: number,
+    height?: number,
+  ) {
     const surface = this.yoga.Node.create(this.config);
     views.forEach((view, index) => {
       surface.insertChild(this.build(view), index);
@@ -75,15 +67,13 @@ export class Layout {
     surface.setWidth(width);
     surface.setHeight(height);
     surface.calculateLayout(width, height, Direction.LTR);
-    return surface;
+    views.forEach((view, index) => {
+      read(view, surface.getChild(index));
+    });
+    surface.freeRecursive();
   }
 
   private build(view: NativeView): Node {
-    const known = this.nodes.get(view);
-    if (known) {
-      known.getParent()?.removeChild(known);
-      return known;
-    }
     const { os, screen } = this.device;
     const node = this.yoga.Node.create(this.config);
     if (isField(view) && os === 'android') {
@@ -113,19 +103,13 @@ export class Layout {
     return node;
   }
 
-  private solveApart<T>(view: NativeView, read: (surface: Node) => T): T {
-    const { nodes } = this;
-    this.nodes = new Map();
-    const surface = this.solve([view]);
-    const result = read(surface);
-    surface.freeRecursive();
-    this.nodes = nodes;
-    return result;
-  }
-
   /** The size that a view within a text takes for itself. */
   private measure(inline: NativeView) {
-    return this.solveApart(inline, (surface) => surface.getChild(0).getComputedLayout());
+    let size = { width: 0, height: 0 };
+    this.solve([inline], (_view, node) => {
+      size = node.getComputedLayout();
+    });
+    return size;
   }
 
   private write(view: NativeView, room: number): Paragraph {
@@ -151,14 +135,7 @@ export class Layout {
     return layOutText(this.device, spans, props.multiline ? room : Number.POSITIVE_INFINITY);
   }
 
-  private readAll(frames: Frames, views: NativeView[], parentNode: Node, parent?: Frame) {
-    views.forEach((view, index) => {
-      this.read(frames, view, parentNode.getChild(index), parent);
-    });
-  }
-
   private read(frames: Frames, view: NativeView, node: Node, parent?: Frame) {
-    this.nodes.set(view, node);
     const { left, top, width, height } = node.getComputedLayout();
     const insetOf = (edge: Edge) => node.getComputedPadding(edge) + node.getComputedBorder(edge);
     const inset = { left: insetOf(Edge.Left), top: insetOf(Edge.Top), right: insetOf(Edge.Right) };
@@ -172,7 +149,9 @@ export class Layout {
       if (isField(view) && !view.props.multiline) inset.top += Math.max(0, free / 2);
       this.readInline(frames, frame, frame.paragraph);
     } else if (node.getChildCount() > 0) {
-      this.readAll(frames, view.children, node, frame);
+      view.children.forEach((child, index) => {
+        this.read(frames, child, node.getChild(index), frame);
+      });
     }
   }
 
@@ -180,7 +159,7 @@ export class Layout {
     for (const { spans, baseline } of lines) {
       for (const { inline, x } of spans) {
         if (!inline) continue;
-        this.solveApart(inline.view, (surface) => this.readAll(frames, [inline.view], surface, parent));
+        this.solve([inline.view], (view, node) => this.read(frames, view, node, parent));
         const frame = frames.get(inline.view.tag);
         if (frame)
           Object.assign(frame, { x: parent.inset.left + x, y: parent.inset.top + baseline - inline.height });
