@@ -6,10 +6,9 @@ import { URL_SCHEME } from '@/environments/createEnvironment';
 import { sandboxSettings } from '@/environments/sandbox';
 import { expo } from '../package.json';
 import { generateNativeProjects } from './generateNativeProjects';
-import { releaseEnv } from './releaseEnv';
-import { runExpo } from './run';
+import { buildPhoneBundles, bundlePath } from './phoneBundles';
+import { run } from './run';
 
-const OUTPUT = 'dist/phones';
 const NATIVE_PROJECTS = ['ios', 'android'];
 
 /** Each text occurs only in what its key names. */
@@ -22,16 +21,24 @@ const SANDBOX_MARKS = {
   'the design-system showcase': 'TRIGGER ANIMATION',
 };
 
-/** Compiles the release for both phones to Hermes bytecode, and makes sure that it holds nothing of the sandbox. */
-export async function exportPhones() {
-  await runExpo(['export', '--platform', 'ios', '--platform', 'android', '--output-dir', OUTPUT], releaseEnv);
+const HERMES_FOLDERS: Partial<Record<NodeJS.Platform, string>> = {
+  linux: 'linux64-bin',
+  darwin: 'osx-bin',
+  win32: 'win64-bin',
+};
 
-  const bundles = (await readdir(OUTPUT, { recursive: true })).filter((file) => file.endsWith('.hbc'));
-  if (bundles.length !== 2) throw new Error(`Expected a bundle for each phone, found ${bundles.length}`);
-  for (const bundle of bundles) {
-    const code = await readFile(join(OUTPUT, bundle), 'latin1');
+/** Compiles the release for both phones to Hermes bytecode, and makes sure that it holds nothing of the sandbox. */
+export async function compileReleases() {
+  const releases = ['ios-release', 'android-release'] as const;
+  await buildPhoneBundles([...releases]);
+
+  const compiler = `node_modules/hermes-compiler/hermesc/${HERMES_FOLDERS[process.platform]}/hermesc`;
+  for (const release of releases) {
+    const compiled = `dist/bundles/${release}.hbc`;
+    await run(`${compiler} -w -O -emit-binary -out ${compiled} ${bundlePath(release)}`);
+    const code = await readFile(compiled, 'latin1');
     for (const [what, mark] of Object.entries(SANDBOX_MARKS)) {
-      if (code.includes(mark)) throw new Error(`${bundle} holds ${what}`);
+      if (code.includes(mark)) throw new Error(`${compiled} holds ${what}`);
     }
   }
 }

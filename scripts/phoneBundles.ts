@@ -4,6 +4,7 @@ import { runExpo } from './run';
 const BUNDLES = {
   ios: { platform: 'ios', isRelease: false, entry: 'index.ts' },
   android: { platform: 'android', isRelease: false, entry: 'index.ts' },
+  'ios-release': { platform: 'ios', isRelease: true, entry: 'index.ts' },
   'android-release': { platform: 'android', isRelease: true, entry: 'index.ts' },
   /** For the benchmark. */
   empty: { platform: 'android', isRelease: true, entry: 'testing/emptyApp.tsx' },
@@ -13,13 +14,15 @@ export type BundleName = keyof typeof BUNDLES;
 
 export const bundlePath = (name: BundleName) => `dist/bundles/${name}.js`;
 
-/** Builds scripts for `e2e/phones` to run: what a phone gets, before Hermes compiles it. */
+/** Builds the scripts as Xcode and Gradle do, before Hermes compiles them: `e2e/phones` runs these. */
 export async function buildPhoneBundles(names: BundleName[] = ['ios', 'android', 'android-release']) {
   for (const name of names) {
     const { platform, isRelease, entry } = BUNDLES[name];
     const options = {
       platform,
       dev: !isRelease,
+      // That is left to Hermes.
+      minify: false,
       'entry-file': entry,
       'bundle-output': bundlePath(name),
     };

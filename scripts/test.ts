@@ -1,4 +1,4 @@
-import { exportPhones, prebuild } from './checkNativeBuilds';
+import { compileReleases, prebuild } from './checkNativeBuilds';
 import { exportRelease, exportWeb } from './exportWeb';
 import { installChromium } from './installChromium';
 import { buildPhoneBundles } from './phoneBundles';
@@ -16,7 +16,7 @@ const LANES: Lane[] = [
     types: () => run('npm run --silent types'),
     lint: () => run('npm run --silent lint'),
     unused: () => run('npm run --silent unused'),
-    phones: exportPhones,
+    phones: compileReleases,
     prebuild,
     bundles: () => buildPhoneBundles().then(() => run('npm run --silent bundles')),
     release: async () => {

@@ -32,7 +32,7 @@ const collectGarbage: () => void = runInNewContext('gc');
 const ORIGIN = 'http://127.0.0.1:8080';
 
 /** Jest gives a worker half a second to end. The system takes longer to free much more than this. */
-const LARGE_HEAP = 350e6;
+const LARGE_HEAP = 700e6;
 // This event comes only once nothing is left running, so a leak is still reported.
 if (process.send) process.once('exit', () => process.kill(process.pid, 'SIGKILL'));
 
