@@ -36,9 +36,9 @@ export const initAppsFlyer = neverThrowing((customerNumber?: string) => {
   const { appsflyer } = env.app;
   if (!appsflyer || !featureEnabled(Features.APPS_FLYER)) return;
 
-  handOverIds(customerNumber);
+  void handOverIds(customerNumber);
   appsFlyer.setOneLinkCustomDomains([...appsflyer.associatedDomains], doNothing, logError);
-  sendUninstallToken();
+  void sendUninstallToken();
   appsFlyer.initSdk(appsflyer.config, doNothing, logError);
 });
 
@@ -46,5 +46,5 @@ export const initAppsFlyer = neverThrowing((customerNumber?: string) => {
 export const setAppsFlyerUserID = neverThrowing((customerId?: string, customerNumber?: string) => {
   if (!featureEnabled(Features.APPS_FLYER)) return;
   appsFlyer.setCustomerUserId(customerId ?? '');
-  handOverIds(customerNumber);
+  void handOverIds(customerNumber);
 });

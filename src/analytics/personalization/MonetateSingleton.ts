@@ -59,7 +59,7 @@ export class MonetateSingleton {
   }
 
   reportAddCartRows(cart: NormalizedCart): void {
-    this.report(EventTypes.ContextCart, () => ({
+    void this.report(EventTypes.ContextCart, () => ({
       cartLines: cart.items.map((line) => toLine(line, line.price, cart.productDetails)),
     }));
   }
@@ -67,7 +67,7 @@ export class MonetateSingleton {
   reportAddPurchaseRows(order: PlacedOrder, productDetails?: NormalizedProduct[]): void {
     if (!order.productItems?.length) return;
 
-    this.report(EventTypes.ContextPurchase, () => ({
+    void this.report(EventTypes.ContextPurchase, () => ({
       account: env.app.monetate?.accountName,
       domain: env.app.monetate?.domain,
       instance: env.app.monetate?.instance,

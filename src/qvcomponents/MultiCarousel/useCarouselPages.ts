@@ -58,7 +58,7 @@ export function useCarouselPages(paging: Paging, onSlideChange?: (change: SlideC
     if (dragStart.current === undefined || !velocity) return;
     // Counted from where the drag began: past half way, the current page has moved on already.
     const from = pageAt(dragStart.current, contentSize.width, paging);
-    controller.goTo(
+    void controller.goTo(
       clampPage(from + pagesDragged(contentOffset.x - dragStart.current, velocity.x), pageCount),
     );
   };

@@ -38,7 +38,7 @@ function useCheckoutStartReports() {
   const report = useEffectEvent(() => {
     const cart = getCart(store.getState());
     const customerId = getCustomerId(store.getState());
-    checkoutScreenViewEvent(cart, routePath, previousRoute.value, customerId);
+    void checkoutScreenViewEvent(cart, routePath, previousRoute.value, customerId);
     previousRoute.value = routePath;
     if (!cart?.id) return;
     checkoutInitiationAnalyticsEvent(cart.id, cart.total?.value.toString(), cart.itemCount, customerId);

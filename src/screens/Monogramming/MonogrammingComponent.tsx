@@ -65,7 +65,7 @@ export function MonogrammingComponent(page: MonogrammingRouteData) {
   const initials = formikField(form, 'initials');
   // Not while they are typed: Android's keyboard would add its letters to the rewritten ones.
   function capitalizeInitials() {
-    form.setFieldValue('initials', initials.value.toUpperCase());
+    void form.setFieldValue('initials', initials.value.toUpperCase());
     initials.onBlur();
   }
 

@@ -54,7 +54,7 @@ export function useOrderPlaced(
     const isRepeatView = wasShown.current;
     wasShown.current = true;
 
-    orderConfirmationScreenViewEvent(
+    void orderConfirmationScreenViewEvent(
       order,
       productDetails,
       routePath,

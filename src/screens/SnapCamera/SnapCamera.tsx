@@ -20,7 +20,7 @@ export function SnapCamera() {
       void closeScreen();
       return;
     }
-    arCamera
+    void arCamera
       .start(lensId && decodeLeniently(lensId))
       .catch(recordFailure)
       .then(closeScreen);

@@ -45,7 +45,7 @@ export function PDPSameNextDayDelivery(props: PDPSameNextDayDeliveryProps) {
   const [isTooltipOpen, setTooltipOpen] = useState(false);
 
   useEffect(() => {
-    if (isZipSheetOpen) clickSameDayDeliveryAnalyticsEvent();
+    if (isZipSheetOpen) void clickSameDayDeliveryAnalyticsEvent();
   }, [isZipSheetOpen]);
 
   const isSoldInQuantities = master.c_isTowelProduct || master.c_sheetingPDP;

@@ -49,7 +49,7 @@ export function ZipCodeForm({ initInvalidZipCode, handleSubmitZipCode }: ZipCode
     validateOnMount: initInvalidZipCode !== '',
     validationSchema,
     onSubmit: async ({ zipCode }) => {
-      submitZipCodeSDDAnalyticsEvent();
+      void submitZipCodeSDDAnalyticsEvent();
       await handleSubmitZipCode(zipCode).catch((error) =>
         setRefused({
           zipCode,

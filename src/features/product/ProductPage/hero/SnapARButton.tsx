@@ -27,7 +27,7 @@ export function SnapARButton({ snapSKU, arButtonText }: Props) {
   if (!isEnabled) return null;
 
   const openCamera = () => {
-    pdpViewInARAnalyticsEvent(snapSKU);
+    void pdpViewInARAnalyticsEvent(snapSKU);
     BrazeAnalyticsSingleton.getInstance()?.logArUse();
     return arCamera.start();
   };

@@ -22,7 +22,7 @@ export function QuickFilters({ filterData }: { filterData: ProductIndexRefinemen
   if (marked !== undefined && !isEqual(query.refinements?.[filterData.id], [marked])) setMarked(undefined);
 
   const onPressFilter = (value: string) => {
-    plpQuickFilterEngagementAnalyticsEvent(filterData.title, value, routePath);
+    void plpQuickFilterEngagementAnalyticsEvent(filterData.title, value, routePath);
     setMarked(value);
     applyFilters({ [filterData.id]: [value] });
   };

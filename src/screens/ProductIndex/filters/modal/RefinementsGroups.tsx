@@ -35,7 +35,7 @@ export function RefinementsGroups({
 
   const pick = ({ id, title }: ProductIndexRefinement, value: string) => {
     unfoldingId.current = undefined;
-    plpFilterEngagementAnalyticsEvent(title, value, activatedRoutePath);
+    void plpFilterEngagementAnalyticsEvent(title, value, activatedRoutePath);
     updateRefinements(getNewQueryRefinements(value, id, selectedRefinements));
   };
 

@@ -53,7 +53,7 @@ export function SortByGroup({
   const { onLayoutSortingOption, optionsScrollViewRef } = useSortingOptionAnimation(selectedSortingOptionId);
 
   const handlePressPill = (id: string) => {
-    plpSortEngagementAnalyticsEvent(id, activatedRoutePath);
+    void plpSortEngagementAnalyticsEvent(id, activatedRoutePath);
     updateSortingOption(id === DEFAULT_SORTING_OPTION_ID ? undefined : id);
   };
 
