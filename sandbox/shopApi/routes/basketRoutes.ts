@@ -10,7 +10,7 @@ import type { Shop } from '@/sandbox/shop/types';
 import { noteChannel, requireBasket, requireOwnCustomerId, requireShopper } from '@/sandbox/shopApi/access';
 import { changeBasket } from '@/sandbox/shopApi/changeBasket';
 import { basketDocument } from '@/sandbox/shopApi/documents/basketDocument';
-import { API_VERSION } from '@/sandbox/shopApi/Fault';
+import { API_VERSION, Fault } from '@/sandbox/shopApi/Fault';
 import { customAttributesOf, originOf, readBody, requireById } from '@/sandbox/shopApi/requests';
 
 const quantity = number().integer().max(999);
@@ -101,17 +101,22 @@ export function basketRoutes(shop: Shop) {
     });
   });
 
+  // Only a removal answers 404 to a line that is gone.
   routes.patch('/baskets/:basketId/items/:itemId', async (c) => {
     const body = await readBody(c, lineChangesSchema);
-    return changeBasket(shop, c, (basket) =>
-      changeLine(shop, basket, requireById(basket.lines, c.req.param('itemId'), 'ProductItem'), {
+    return changeBasket(shop, c, (basket) => {
+      const itemId = c.req.param('itemId');
+      const line = basket.lines.find(({ id }) => id === itemId);
+      if (!line)
+        throw new Fault(400, 'InvalidProductItemIdException', `'${itemId}' is no item of the basket.`);
+      changeLine(shop, basket, line, {
         variantId: body.product_id,
         quantity: body.quantity,
         gift: body.gift,
         storeId: c.req.query('isBopis') === 'true' ? c.req.query('storeID') : body.c_fromStoreId,
         custom: lineAttributesOf(body),
-      }),
-    );
+      });
+    });
   });
 
   routes.delete('/baskets/:basketId/items/:itemId', (c) =>

@@ -18,9 +18,13 @@ export function isRefusal(error: unknown): boolean {
   return status !== undefined && !isPassingFailure(status) && faultOf(error) !== undefined;
 }
 
+/** A change of a bag's line that is gone has an answer of its own, and is no 404. */
+const isLineGone = (error: unknown): boolean => faultOf(error)?.type === 'InvalidProductItemIdException';
+
 /** Whether the backend answered that it has no such thing. */
 export const isMissing = (error: unknown): boolean =>
-  error instanceof MissingError || (isRefusal(error) && responseOf(error)?.status === 404);
+  error instanceof MissingError ||
+  (isRefusal(error) && (responseOf(error)?.status === 404 || isLineGone(error)));
 
 /** Whether the basket has been ordered or given up. */
 export const isBasketGone = (error: unknown): boolean => faultOf(error)?.type === 'BasketNotFoundException';
