@@ -39,7 +39,7 @@ interface Kind {
 const aLine = (variantId: string, line: Partial<OrderedLine> = {}): OrderedLine => ({
   variantId,
   quantity: 1,
-  pickUp: false,
+  storeId: undefined,
   gift: false,
   options: [],
   custom: { c_isMonogramProduct: false },
@@ -140,7 +140,7 @@ const KINDS: Kind[] = [
     },
     lines: [
       aLine(polo.variantId, {
-        pickUp: true,
+        storeId: sampleStores.alsoStocked,
         custom: { c_isMonogramProduct: false, c_masterProdId: polo.id },
       }),
     ],

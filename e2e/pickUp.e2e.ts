@@ -58,7 +58,7 @@ for (const { brand, os, by } of [
     await expectOneOrder(page, sandbox, [['CREDIT_CARD', total]]);
     expect(sandbox.shop.orders[0]?.basket).toMatchObject({
       pickUpStoreId: SOHO,
-      lines: [{ variantId: polo.variantId, quantity: 1, pickUp: true }],
+      lines: [{ variantId: polo.variantId, quantity: 1, storeId: SOHO }],
     });
     await page.getByRole('button', { name: /pick.?up/i, expanded: false }).click();
     await expect(page.getByText('SoHo', { exact: true }).filter({ visible: true })).toBeVisible();
@@ -73,11 +73,11 @@ test('a line moves from delivery to pick-up and back in the bag', async ({ app, 
   await pickUpAt(page, 'Madison Avenue');
 
   await expect(button(page, 'Edit pick up store')).toContainText('710 Madison Avenue');
-  expect(sandbox.shop.readBasket()).toMatchObject({ pickUpStoreId: MADISON, lines: [{ pickUp: true }] });
+  expect(sandbox.shop.readBasket()).toMatchObject({ pickUpStoreId: MADISON, lines: [{ storeId: MADISON }] });
 
   await button(page, 'Delivery').click();
   await expect(button(page, 'Edit pick up store')).toBeHidden();
-  expect(sandbox.shop.readBasket()).toMatchObject({ pickUpStoreId: undefined, lines: [{ pickUp: false }] });
+  expect(sandbox.shop.readBasket()).toMatchObject({ lines: [{ storeId: undefined }] });
 });
 
 test('a second store tells what it has of the bag, and asks before it replaces the first', async ({
@@ -122,5 +122,5 @@ test('after a failed pick-up, "Ship Instead" ships', async ({ app, page, sandbox
 
   await button(storeCard(page, 'Brooklyn Heights'), 'Ship Instead').click();
   await expect(addedSheet(page)).toContainText(polo.name);
-  expect(sandbox.shop.readBasket()?.lines).toMatchObject([{ variantId: polo.variantId, pickUp: false }]);
+  expect(sandbox.shop.readBasket()?.lines).toMatchObject([{ variantId: polo.variantId, storeId: undefined }]);
 });

@@ -11,6 +11,7 @@ import { useNotedLock } from '@/screens/Checkout/usePaymentLock';
 import { fetchSavedPayments } from '@/state/account/savedPayments';
 import { calculateBasket } from '@/state/cart/calculateBasket';
 import { fetchAvailablePayments } from '@/state/cart/payments';
+import { preparePickUp } from '@/state/cart/pickUps';
 import { setNetworkStatus } from '@/state/global/setters';
 import { useAppSelector } from '@/state/hooks';
 import { getCart, getCartShippingAddress } from '@/state/selectors/cart';
@@ -70,6 +71,7 @@ export async function renderPaymentStep({ member, storeId, prepare, props }: Opt
     await client.addShippingMethod(id, 'me', (await client.getShippingMethods(id))?.defaultDeliveryId ?? '');
   }
   await prepare?.(id);
+  await preparePickUp(store.dispatch);
   await Promise.all([calculateBasket(store.dispatch), fetchAvailablePayments(store.dispatch)]);
   setNetworkStatus(store.dispatch, true);
   const view = renderWithApp(<Step isPickedUp={storeId !== undefined} {...props} />, {

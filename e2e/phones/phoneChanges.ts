@@ -200,14 +200,14 @@ const LINES: PhoneChange[] = [
       ['button', 'Pick up here'],
       /Edit pick up store/,
     ],
-    outcome: (shop) => lineIn(shop, sale.variantId)?.pickUp,
+    outcome: (shop) => Boolean(lineIn(shop, sale.variantId)?.storeId),
     expected: true,
   },
   {
     name: 'a line that is delivered after all',
     path: 'cart',
     steps: [['button', 'Delivery']],
-    outcome: (shop) => lineIn(shop, sale.variantId)?.pickUp,
+    outcome: (shop) => Boolean(lineIn(shop, sale.variantId)?.storeId),
     expected: false,
   },
 ];

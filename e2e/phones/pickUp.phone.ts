@@ -32,7 +32,9 @@ for (const installation of [
 
       await phone.see(/Order Number/);
       expect(shop.charges).toMatchObject([{ method: 'CREDIT_CARD' }]);
-      expect(shop.orders[0]?.basket.lines).toMatchObject([{ variantId: polo.variantId, pickUp: true }]);
+      expect(shop.orders[0]?.basket.lines).toMatchObject([
+        { variantId: polo.variantId, storeId: expect.any(String) },
+      ]);
     }),
   );
 }

@@ -24,7 +24,7 @@ const WHITE_GLOVE = { serviceCode: 'WG_DELIVERY', name: 'White Glove Delivery', 
 const goodsOf = ({ pricing }: Order) => pricing.lines.filter(({ product }) => product.kind !== 'giftBox');
 
 function serviceOf({ basket }: Order, line: Line) {
-  if (line.pickUp) return undefined;
+  if (line.storeId) return undefined;
   return isWhiteGlove(productOf(line))
     ? { ...STANDARD_SHIPPING, ...WHITE_GLOVE }
     : shippingMethodOfLine(basket, line);
@@ -86,7 +86,7 @@ function detailLine(order: Order, priced: PricedLine, origin: string) {
   const { basket, placedAt } = order;
   const { line, product, variant } = priced;
   const service = serviceOf(order, line);
-  const store = line.pickUp ? findStore(basket.pickUpStoreId ?? '') : undefined;
+  const store = line.storeId ? findStore(basket.pickUpStoreId ?? '') : undefined;
   return {
     itemId: line.id,
     skuId: variant.id,
@@ -100,8 +100,8 @@ function detailLine(order: Order, priced: PricedLine, origin: string) {
     totalLinePromo: priced.price.minus(priced.afterOrderDiscount).toNumber(),
     giftWrap: hasGiftBox(line) ? [{ quantity: line.quantity }] : [],
     // A courier picks the goods up at a store, as a shopper would.
-    shipType: line.pickUp || service?.courier ? 'PICK' : 'SHP',
-    deliveryMethod: line.pickUp ? 'PICK' : 'SHP',
+    shipType: line.storeId || service?.courier ? 'PICK' : 'SHP',
+    deliveryMethod: line.storeId ? 'PICK' : 'SHP',
     deliveryMode: service?.serviceCode ?? '',
     edd: shopDay(service ? arrivalDate(service, placedAt) : placedAt, 'long'),
     shippingAddress: serviceAddress(store ? storeAddress(store) : basket.shippingAddress, basket.email),

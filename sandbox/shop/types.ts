@@ -105,7 +105,8 @@ export interface Line {
   id: string;
   variantId: string;
   quantity: number;
-  pickUp: boolean;
+  /** Where it is picked up. Without a store, it is delivered. */
+  storeId?: string;
   gift: boolean;
   options: { id: string; valueId: string }[];
   custom: CustomAttributes;
@@ -151,7 +152,7 @@ export interface Basket {
   shippingMethodId?: string;
   /** Where the shopper asked about local delivery, until there is a shipping address. */
   postalCodeHint?: string;
-  /** All pick-up lines are collected from this one store. */
+  /** The store of the pick-up shipment, which is the client's to create and to change. */
   pickUpStoreId?: string;
   reducedPackaging: boolean;
   smsUpdates: boolean;

@@ -1,3 +1,5 @@
+import { compact } from 'es-toolkit/array/compact';
+import { uniq } from 'es-toolkit/array/uniq';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Order } from '@/sandbox/shop/types';
 import { getCart } from '@/state/selectors/cart';
@@ -8,7 +10,8 @@ interface OrderAsSeen {
   quantities: Record<string, number>;
   address?: string;
   method?: string;
-  pickUpStore?: string;
+  /** Every store that a pick-up or its shipment names. */
+  pickUpStores: string[];
   email?: string;
   giftCards: string[];
   total?: string;
@@ -22,6 +25,11 @@ const countUnits = <Line extends { quantity: number }>(lines: Line[], idOf: (lin
     ]),
   );
 
+function storesOf(lineStores: (string | undefined)[], shipmentStore = 'no shipment') {
+  const stores = compact(lineStores);
+  return stores.length > 0 ? uniq([...stores, shipmentStore]) : [];
+}
+
 /** What is on screen, which draws the basket in the store. */
 export function seeOrder({ store }: Phone): OrderAsSeen {
   const cart = getCart(store.getState());
@@ -31,7 +39,10 @@ export function seeOrder({ store }: Phone): OrderAsSeen {
     quantities: countUnits(cart.items, ({ productId }) => productId),
     address: home?.address?.address1,
     method: home?.shippingMethod?.id,
-    pickUpStore: pickUp?.c_fromStoreId,
+    pickUpStores: storesOf(
+      cart.items.map((line) => line.c_fromStoreId),
+      pickUp?.c_fromStoreId,
+    ),
     email: cart.customerInfo?.email,
     giftCards: cart.payments.flatMap(({ maskedGiftCertificateCode: code, amount }) =>
       code ? [`${code.slice(-4)} ${amount?.value.toFixed(2)}`] : [],
@@ -45,7 +56,10 @@ export const readOrder = ({ basket, pricing }: Order): OrderAsSeen => ({
   quantities: countUnits(basket.lines, ({ variantId }) => variantId),
   address: basket.shippingAddress?.address1,
   method: basket.shippingMethodId,
-  pickUpStore: basket.pickUpStoreId,
+  pickUpStores: storesOf(
+    basket.lines.map(({ storeId }) => storeId),
+    basket.pickUpStoreId,
+  ),
   email: basket.email,
   giftCards: basket.payments.flatMap((payment) =>
     payment.method === 'GIFT_CERTIFICATE'

@@ -75,6 +75,7 @@ export async function expectNextReadTrue({ store }: Phone) {
 export function expectOrderAsApproved() {
   for (const order of sandbox().shop.orders) {
     expect(readOrder(order)).toEqual(approval.latest);
+    expect(approval.latest?.pickUpStores.length).toBeLessThan(2);
     const { billingAddress, payments } = order.basket;
     if (payments.some(({ method }) => method === 'CREDIT_CARD'))
       expect(billingAddress?.address1).toBe(newYorkAddress.address1);

@@ -20,10 +20,7 @@ const { variantId, id: productId } = samples.polo;
 const FIRST_STORE = sampleStores.alsoStocked;
 const LAST_STORE = sampleStores.stocked;
 
-const isPickedUpAt = (storeId?: string) => {
-  const basket = sandbox().shop.readBasket();
-  return basket?.pickUpStoreId === storeId && basket?.lines[0]?.pickUp === Boolean(storeId);
-};
+const isPickedUpAt = (storeId?: string) => sandbox().shop.readBasket()?.lines[0]?.storeId === storeId;
 
 function choosingAStore(phone: Phone): Step[] {
   const line = () => getCartItems(phone.store.getState())[0];
@@ -158,5 +155,5 @@ function checkingOut(phone: Phone): Step[] {
 /** A guest adds a polo for pick-up, has it delivered, thinks again, changes the store and pays by card. */
 export const pickUpRoad: Road = {
   createSteps: (phone) => [...choosingAStore(phone), ...checkingOut(phone)],
-  order: { basket: { pickUpStoreId: LAST_STORE, lines: [{ variantId, quantity: 1, pickUp: true }] } },
+  order: { basket: { pickUpStoreId: LAST_STORE, lines: [{ variantId, quantity: 1, storeId: LAST_STORE }] } },
 };

@@ -18,8 +18,8 @@ const describeLine = (quantity: number, variantId: string, storeId?: string) =>
   `${quantity} ${variantId}${storeId ? ` at ${storeId}` : ''}`;
 
 function linesAtShop() {
-  const { lines = [], pickUpStoreId } = sandbox().shop.readBasket(member.id) ?? {};
-  return lines.map((line) => describeLine(line.quantity, line.variantId, line.pickUp ? pickUpStoreId : ''));
+  const { lines = [] } = sandbox().shop.readBasket(member.id) ?? {};
+  return lines.map((line) => describeLine(line.quantity, line.variantId, line.storeId));
 }
 
 const shownLines = () =>

@@ -1,4 +1,5 @@
 import { Decimal } from 'decimal.js';
+import { sampleStores } from '@/sandbox/catalogue/samples';
 import { newId } from '@/sandbox/shop/newId';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import type { Basket } from '@/sandbox/shop/types';
@@ -38,6 +39,10 @@ const CHANGES: Record<string, () => void> = {
   }),
   'another method': onAnotherDevice((basket) => {
     basket.shippingMethodId = 'Standard';
+  }),
+  'another store': () => void sandbox().shop.movePickUps(sampleStores.alsoStocked),
+  'another store, of which the shipment has yet to hear': onAnotherDevice(({ lines }) => {
+    for (const line of lines) line.storeId &&= sampleStores.alsoStocked;
   }),
   'another billing address': onAnotherDevice((basket) => {
     basket.billingAddress = addresses.boston;

@@ -5,22 +5,19 @@ import type { Basket, Line, Shop } from '@/sandbox/shop/types';
 import { Fault } from '@/sandbox/shopApi/Fault';
 import { isMerchandise, productOf } from './products';
 
-const storeOf = (basket: Basket, line: Line) => (line.pickUp ? basket.pickUpStoreId : undefined);
-
 /** A card by mail for one of the usual amounts is a printed one, which can run out. */
 const stockedIdOf = ({ variantId, custom }: Line) =>
   findProduct(samples.giftCard.id)?.variants.find(({ price }) => Number(price) === custom.c_customPGCPrice)
     ?.id ?? variantId;
 
-const stockFor = (shop: Shop, basket: Basket, line: Line) =>
-  shop.stock.level(stockedIdOf(line), storeOf(basket, line));
+const stockFor = (shop: Shop, line: Line) => shop.stock.level(stockedIdOf(line), line.storeId);
 
 /** Whether the stock covers the line together with the other lines that draw on the same stock. */
 export function isAvailable(shop: Shop, basket: Basket, line: Line) {
   const rivals = basket.lines.filter(
-    ({ variantId, pickUp }) => variantId === line.variantId && pickUp === line.pickUp,
+    ({ variantId, storeId }) => variantId === line.variantId && storeId === line.storeId,
   );
-  return sumBy(rivals, ({ quantity }) => quantity) <= stockFor(shop, basket, line);
+  return sumBy(rivals, ({ quantity }) => quantity) <= stockFor(shop, line);
 }
 
 export function assertAvailable(shop: Shop, basket: Basket, line: Line) {
@@ -35,6 +32,6 @@ export function assertAvailable(shop: Shop, basket: Basket, line: Line) {
 
 export function takeFromStock(shop: Shop, basket: Basket) {
   for (const line of basket.lines.filter((each) => isMerchandise(productOf(each)))) {
-    shop.stock.take(line.variantId, line.quantity, storeOf(basket, line));
+    shop.stock.take(line.variantId, line.quantity, line.storeId);
   }
 }

@@ -50,6 +50,5 @@ export function mergeBaskets(shop: Shop, source: Basket, destination: Basket) {
       destination.coupons.push(coupon);
     }
   }
-  destination.pickUpStoreId = source.pickUpStoreId ?? destination.pickUpStoreId;
   shop.baskets.delete(source.id);
 }

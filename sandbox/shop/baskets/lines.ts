@@ -31,7 +31,6 @@ export const newLine = (variantId: string, quantity: number): Line => ({
   id: newId(),
   variantId,
   quantity,
-  pickUp: false,
   gift: false,
   options: [],
   custom: {},
@@ -41,7 +40,7 @@ function identityOf(line: Line) {
   const custom = isMoney(productOf(line))
     ? line.custom
     : omit(line.custom, [...INCIDENTAL_FIELDS, 'c_isMonogramProduct']);
-  return [line.variantId, line.pickUp, isMonogrammed(line) ? line.options : [], custom];
+  return [line.variantId, line.storeId, isMonogrammed(line) ? line.options : [], custom];
 }
 
 function dropLine(basket: Basket, line: Line) {
@@ -58,10 +57,6 @@ function changeGiftBoxCount(basket: Basket, change: number) {
   if (boxes.quantity <= 0) dropLine(basket, boxes);
 }
 
-function releaseUnusedStore(basket: Basket) {
-  if (!basket.lines.some((line) => line.pickUp)) basket.pickUpStoreId = undefined;
-}
-
 function assertPolite(custom: CustomAttributes) {
   const texts = Object.values(pick(custom, MESSAGE_FIELDS));
   if (texts.some((text) => OFFENSIVE_WORDS.test(String(text)))) {
@@ -69,13 +64,12 @@ function assertPolite(custom: CustomAttributes) {
   }
 }
 
-export function choosePickUpStore(basket: Basket, storeId: string) {
+export function assertPickUpStore(storeId: string) {
   if (!findStore(storeId)?.offersPickUp) {
     throw new Fault(400, 'InvalidStoreException', `Store '${storeId}' offers no pick-up.`, {
       storeId,
     });
   }
-  basket.pickUpStoreId = storeId;
 }
 
 /** Adds the line, or raises an equal one, without looking at the stock. */
@@ -101,8 +95,8 @@ export function addLine(shop: Shop, basket: Basket, line: Line, storeId?: string
     });
   }
   assertPolite(line.custom);
-  if (storeId) choosePickUpStore(basket, storeId);
-  assertAvailable(shop, basket, putLine(basket, { ...line, pickUp: Boolean(storeId) }));
+  if (storeId) assertPickUpStore(storeId);
+  assertAvailable(shop, basket, putLine(basket, { ...line, storeId: storeId ?? undefined }));
 }
 
 /**
@@ -127,8 +121,8 @@ export function changeLine(shop: Shop, basket: Basket, line: Line, changes: Line
     gift,
     custom: { ...line.custom, ...custom },
   });
-  if (storeId !== undefined) line.pickUp = Boolean(storeId);
-  if (storeId) choosePickUpStore(basket, storeId);
+  if (storeId) assertPickUpStore(storeId);
+  if (storeId !== undefined) line.storeId = storeId ?? undefined;
 
   if (hasGiftBox(line) !== wasBoxed) {
     if (!productOf(line).giftWrappable) {
@@ -138,11 +132,9 @@ export function changeLine(shop: Shop, basket: Basket, line: Line, changes: Line
   }
   if (quantity === 0) dropLine(basket, line);
   else if (needsStock) assertAvailable(shop, basket, line);
-  releaseUnusedStore(basket);
 }
 
 export function removeLine(basket: Basket, line: Line) {
   dropLine(basket, line);
   if (hasGiftBox(line)) changeGiftBoxCount(basket, -line.quantity);
-  releaseUnusedStore(basket);
 }

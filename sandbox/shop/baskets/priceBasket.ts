@@ -23,7 +23,7 @@ const totalOf = (discounts: Discount[]) => sum(discounts.map(({ amount }) => amo
 function taxOf(basket: Basket, line: Line, amount: Decimal) {
   if (isMoney(productOf(line))) return ZERO;
   const store = findStore(basket.pickUpStoreId ?? '');
-  const atStore = line.pickUp || !basket.lines.some(isShipped);
+  const atStore = line.storeId || !basket.lines.some(isShipped);
   const state = atStore ? store?.stateCode : basket.shippingAddress?.state_code;
   return state ? percentOf(amount, TAX_PERCENT_BY_STATE[state] ?? DEFAULT_TAX_PERCENT) : undefined;
 }

@@ -32,4 +32,4 @@ export const isWhiteGlove = (product: Product) => product.custom.c_whiteGloveReq
 export const isOtherBrand = (product: Product) => isMerchandise(product) && product.brand === BRANDS.main;
 
 export const isShipped = (line: Line) =>
-  !line.pickUp && !['virtualGiftCard', 'donation', 'giftBox'].includes(productOf(line).kind);
+  !line.storeId && !['virtualGiftCard', 'donation', 'giftBox'].includes(productOf(line).kind);

@@ -28,6 +28,11 @@ function assertDeliverable(basket: Basket, { productTotal }: Pricing) {
   check(basket.lines.length > 0, 'ProductItemsRequired', 'The basket is empty');
   check(!basket.lines.map(productOf).some(isWhiteGlove), 'InvalidProductItem', 'Not sold in the app');
   check(basket.email, 'CustomerEmailRequired', 'Missing e-mail address');
+  check(
+    basket.pickUpStoreId || !basket.lines.some(({ storeId }) => storeId),
+    'ShippingAddressRequired',
+    'A pick-up has no shipment',
+  );
   if (!basket.lines.some(isShipped)) return;
 
   const method = chosenShippingMethod(basket);

@@ -93,7 +93,7 @@ function pastOrder(shop: Shop, past: PastOrder, nextVariantId: () => string): Or
     lines: lines.map(({ id, variantId = nextVariantId(), pickUp = false, status }) => ({
       ...newLine(variantId, status === 'Cancelled' ? 0 : 1),
       id,
-      pickUp,
+      storeId: pickUp ? sampleStores.stocked : undefined,
     })),
     shippingAddress: addresses.newYork,
     billingAddress: addresses.newYork,

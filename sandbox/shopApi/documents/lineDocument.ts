@@ -47,7 +47,7 @@ export function lineDocument(basket: Basket, priced: PricedLine, origin: string)
     product_name: product.name,
     item_text: product.name,
     quantity: line.quantity,
-    shipment_id: line.pickUp ? 'bopis' : 'me',
+    shipment_id: line.storeId && basket.pickUpStoreId ? 'bopis' : 'me',
     gift: line.gift,
     base_price: priced.unitPrice.toNumber(),
     price: priced.price.toNumber(),
@@ -64,10 +64,10 @@ export function lineDocument(basket: Basket, priced: PricedLine, origin: string)
     c_colorname: colourOf(priced),
     c_size: sizeOf(priced),
     c_iswgproduct: isWhiteGlove(product),
-    c_IsBopis: line.pickUp,
-    c_fromStoreId: line.pickUp ? basket.pickUpStoreId : undefined,
+    c_IsBopis: Boolean(line.storeId),
+    c_fromStoreId: line.storeId,
     c_sameDayDelivery: courierCarries(basket, line, 'sameDay'),
     c_nextDayDelivery: courierCarries(basket, line, 'nextDay'),
-    c_defaultEDDShippingMethod: line.pickUp ? PICK_UP_METHOD_ID : shippingMethodOfLine(basket, line).id,
+    c_defaultEDDShippingMethod: line.storeId ? PICK_UP_METHOD_ID : shippingMethodOfLine(basket, line).id,
   };
 }

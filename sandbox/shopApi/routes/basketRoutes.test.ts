@@ -111,19 +111,44 @@ it.each([
   expect(body.applicable_shipping_methods).toMatchObject(ids.map((id) => ({ id })));
 });
 
-it('keeps one pick-up shipment for as long as a line is picked up', async () => {
+it('has each line and the pick-up shipment at the store that it was given, until it is told otherwise', async () => {
+  const { stocked, alsoStocked } = sampleStores;
   const { send, fillBasket } = await guestOf(sandbox);
-  const basket = await fillBasket({ [polo]: 1 });
-  const line = `${basket}/items/${sandbox.shop.readBasket()?.lines[0]?.id}`;
-  await send('PATCH', `${line}?isBopis=true&storeID=${sampleStores.stocked}`, { quantity: 1 });
+  const basket = await fillBasket({ [polo]: 1, [samples.sale.variantId]: 1 });
+  const [first, second] = sandbox.shop.readBasket()?.lines.map(({ id }) => `${basket}/items/${id}`) ?? [];
+  const storesAfter = async (method: string, path: string | undefined, body?: object) => {
+    await send(method, path ?? '', body);
+    const { pickUpStoreId, lines = [] } = sandbox.shop.readBasket() ?? {};
+    return [pickUpStoreId, ...lines.map(({ storeId }) => storeId)];
+  };
+  const shipment = { shipment_id: 'bopis', c_fromStoreId: stocked };
+  const moved = { ...shipment, c_fromStoreId: alsoStocked };
+  const pickUp = (storeId: string) => `?isBopis=true&storeID=${storeId}`;
 
-  const repeated = await send('POST', `${basket}/shipments`, {
-    shipment_id: 'bopis',
-    c_fromStoreId: sampleStores.stocked,
-  });
-  expect(repeated.body.shipments).toMatchObject([{ shipment_id: 'me' }, { shipment_id: 'bopis' }]);
-  expect(repeated.body.shipping_total).toBe(0);
-  expect((await send('PATCH', line, { c_fromStoreId: null })).body.shipments).toHaveLength(1);
+  expect(await storesAfter('PATCH', `${basket}/shipments/bopis`, shipment)).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
+  expect(await storesAfter('PATCH', first + pickUp(stocked), {})).toEqual([undefined, stocked, undefined]);
+  expect(await storesAfter('POST', `${basket}/shipments`, shipment)).toEqual([stocked, stocked, undefined]);
+  expect(await storesAfter('PATCH', second + pickUp(alsoStocked), {})).toEqual([
+    stocked,
+    stocked,
+    alsoStocked,
+  ]);
+  expect(await storesAfter('POST', `${basket}/shipments`, moved)).toEqual([stocked, stocked, alsoStocked]);
+  expect(await storesAfter('PATCH', `${basket}/shipments/bopis`, moved)).toEqual([
+    alsoStocked,
+    stocked,
+    alsoStocked,
+  ]);
+  expect(await storesAfter('PATCH', first, { c_fromStoreId: null })).toEqual([
+    alsoStocked,
+    undefined,
+    alsoStocked,
+  ]);
+  expect(await storesAfter('DELETE', second)).toEqual([alsoStocked, undefined]);
 });
 
 it('moves what an app cannot sell to the wishlist in the basket check', async () => {

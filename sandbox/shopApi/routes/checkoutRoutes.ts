@@ -1,18 +1,21 @@
 import { type Context, Hono } from 'hono';
 import { boolean, object, string } from 'yup';
 import { addPayment, updatePayment } from '@/sandbox/payments/basketPayments';
-import { choosePickUpStore } from '@/sandbox/shop/baskets/lines';
+import { assertPickUpStore, removeLine } from '@/sandbox/shop/baskets/lines';
 import { priceBasket } from '@/sandbox/shop/baskets/priceBasket';
 import { applicableShippingMethods, PICK_UP_METHOD_ID } from '@/sandbox/shop/baskets/shippingMethods';
 import type { Address, Basket, Shop } from '@/sandbox/shop/types';
 import { requireBasket } from '@/sandbox/shopApi/access';
 import { changeBasket } from '@/sandbox/shopApi/changeBasket';
 import { shippingMethodsDocument } from '@/sandbox/shopApi/documents/shipmentDocuments';
+import { Fault } from '@/sandbox/shopApi/Fault';
 import { onPut, readBody, requireById } from '@/sandbox/shopApi/requests';
 import { addressIn, addressSchema, assertShippable, paymentSchema } from '@/sandbox/shopApi/schemas';
 
+const PICK_UP_SHIPMENT = 'bopis';
+
 const pickUpShipmentSchema = object({
-  shipment_id: string().oneOf(['bopis']).required(),
+  shipment_id: string().oneOf([PICK_UP_SHIPMENT]).required(),
   shipping_method: object({ id: string().oneOf([PICK_UP_METHOD_ID]) }).optional(),
   c_fromStoreId: string().required(),
 });
@@ -24,6 +27,11 @@ function chosenAddress(shop: Shop, c: Context, basket: Basket, sent: Address) {
   const id = c.req.query('customer_address_id');
   if (id === undefined) return sent;
   return requireById(shop.members.get(basket.customerId)?.addresses ?? [], id, 'Address').address;
+}
+
+function requirePickUpShipment({ pickUpStoreId }: Basket) {
+  if (!pickUpStoreId)
+    throw new Fault(404, 'ShipmentNotFoundException', `'${PICK_UP_SHIPMENT}' was not found.`);
 }
 
 function shipTo(basket: Basket, address: Address) {
@@ -86,17 +94,28 @@ export function checkoutRoutes(shop: Shop) {
     }),
   );
 
-  const setPickUpShipment = async (c: Context) => {
-    const body = await readBody(c, pickUpShipmentSchema);
-    return changeBasket(shop, c, (basket) => choosePickUpStore(basket, body.c_fromStoreId));
+  const setPickUpShipment = async (c: Context, assertPossible: (basket: Basket) => void) => {
+    const { c_fromStoreId: storeId } = await readBody(c, pickUpShipmentSchema);
+    return changeBasket(shop, c, (basket) => {
+      assertPossible(basket);
+      assertPickUpStore(storeId);
+      basket.pickUpStoreId = storeId;
+    });
   };
-  routes.post('/shipments', setPickUpShipment);
-  routes.patch('/shipments/bopis', setPickUpShipment);
+  routes.post('/shipments', (c) =>
+    setPickUpShipment(c, ({ pickUpStoreId }) => {
+      if (pickUpStoreId)
+        throw new Fault(400, 'ShipmentAlreadyExistsException', `'${PICK_UP_SHIPMENT}' exists already.`);
+    }),
+  );
+  routes.patch(`/shipments/${PICK_UP_SHIPMENT}`, (c) => setPickUpShipment(c, requirePickUpShipment));
 
-  routes.delete('/shipments/bopis', (c) =>
+  // A shipment takes its lines with it.
+  routes.delete(`/shipments/${PICK_UP_SHIPMENT}`, (c) =>
     changeBasket(shop, c, (basket) => {
+      requirePickUpShipment(basket);
+      for (const line of basket.lines.filter(({ storeId }) => storeId)) removeLine(basket, line);
       basket.pickUpStoreId = undefined;
-      for (const line of basket.lines) line.pickUp = false;
     }),
   );
 

@@ -2,6 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { lightFormat } from 'date-fns/lightFormat';
 import { Decimal } from 'decimal.js';
 import { isGiftBoxId } from '@/commerce/cart/giftWrap';
+import { isPickUp } from '@/commerce/delivery/shippingMethods';
 import { pullItemsPromos, pullOrderPriceAdjustments } from '@/commerce/normalizers/cart/promos';
 import type { OrderItemRecord, OrderRecord, PlacedOrder, PlacedOrderItem } from '@/commerce/records/order';
 import { DeliveryOption } from '@/commerce/records/store';
@@ -73,16 +74,20 @@ function pickupOf({ shipments = [], product_items: lines = [] }: OrderDocument):
 
 export function finishOrder(document: OrderDocument, order: OrderRecord): PlacedOrder {
   const { product_items: lines = [], order_price_adjustments: adjustments } = document;
+  const productItems = order.productItems.map((item, index) => placedItem(item, lines[index]));
+  // The backend keeps the pick-up shipment of a bag whose last pick-up has gone.
+  const isCollected = productItems.some((item) => item.bopis || item.shipmentId === DeliveryOption.Store);
+  const shipments = order.shipments.map((shipment, index) => ({
+    ...shipment,
+    estDelivery: estimatedDelivery(document.shipments?.[index]),
+  }));
   return {
     ...order,
-    productItems: order.productItems.map((item, index) => placedItem(item, lines[index])),
-    shipments: order.shipments.map((shipment, index) => ({
-      ...shipment,
-      estDelivery: estimatedDelivery(document.shipments?.[index]),
-    })),
+    productItems,
+    shipments: shipments.filter((shipment) => isCollected || !isPickUp(shipment)),
     promos: [...pullOrderPriceAdjustments(adjustments, []), ...pullItemsPromos(lines)],
     fullName: document.billing_address?.full_name,
-    pickup: pickupOf(document),
+    pickup: isCollected ? pickupOf(document) : undefined,
     subtotal: usd(document.product_sub_total),
     shipping: usd(document.shipping_total),
     tax: usd(document.tax_total),

@@ -37,8 +37,9 @@ function findSubjects({ items, promos }: Bag, ids: string[]): string[] {
   const isNamed = (...names: (string | undefined)[]) => names.some((name) => name && ids.includes(name));
   return [
     ...items
-      .filter(({ itemId, productId, shipmentId }) => isNamed(itemId, productId, shipmentId))
-      .flatMap(({ productId, shipmentId = '' }) => [productId, shipmentId]),
+      .map(({ itemId, productId, bopis }) => [itemId, productId, bopis ? DeliveryOption.Store : ''])
+      .filter((names) => isNamed(...names))
+      .flatMap(([, ...subjects]) => subjects),
     ...promos.filter(({ id, code }) => isNamed(id, code.toLowerCase())).map(({ code }) => code),
   ];
 }

@@ -2,7 +2,8 @@ import { pick } from 'es-toolkit/object/pick';
 import { pickBy } from 'es-toolkit/object/pickBy';
 import { isCoupon } from '@/commerce/cart/coupons';
 import { LINE_CHOICES } from '@/commerce/cart/lineAttributes';
-import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
+import { pickUpStores } from '@/commerce/cart/pickup';
+import { findHomeShipment } from '@/commerce/delivery/shippingMethods';
 import { isGiftCardPayment } from '@/commerce/payments/amountDue';
 import { PLACE_FIELDS } from '@/commerce/records/address';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
@@ -27,7 +28,7 @@ export function orderParts({ items, total, shipments, customerInfo, payments, pr
     items: describeLines(items),
     address: textOf(home?.address, PLACE_FIELDS),
     delivery: home?.shippingMethod?.id,
-    store: shipments.find(isPickUp)?.c_fromStoreId,
+    store: pickUpStores({ items, shipments }).join(),
     email: customerInfo?.email,
     giftCards: payments
       .filter(isGiftCardPayment)
@@ -59,6 +60,9 @@ export class OrderChangedError extends Error {
 
 export function assertApproved(approved: OrderParts, cart: NormalizedCart): void {
   const latest = orderParts(cart);
-  const changes = (Object.keys(latest) as OrderPart[]).filter((part) => latest[part] !== approved[part]);
+  const isSplit = pickUpStores(cart).length > 1;
+  const changes = (Object.keys(latest) as OrderPart[]).filter(
+    (part) => latest[part] !== approved[part] || (part === 'store' && isSplit),
+  );
   if (changes.length > 0) throw new OrderChangedError(changes);
 }

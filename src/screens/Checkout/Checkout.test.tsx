@@ -336,7 +336,7 @@ it('names the pick-up store that the bag has by now, not the one that was saved'
   await paymentStep();
   expect(screen.getByText(/710 Madison Avenue/)).toBeOnTheScreen();
 
-  const line = basket()?.lines.find(({ pickUp }) => pickUp);
+  const line = basket()?.lines.find(({ storeId }) => storeId);
   await act(() => updateCartItemShipment(dispatch, line?.id ?? '', sampleStores.alsoStocked));
   expect(await screen.findByText(/84 Greene Street/)).toBeOnTheScreen();
   expect(screen.queryByText(/710 Madison Avenue/)).not.toBeOnTheScreen();

@@ -76,7 +76,7 @@ describe('a change of the bag that is under way', () => {
       stalled.mend();
       await waitFor(() => expect(steps()).toBeOnTheScreen(), { timeout: 5000 });
       const { quantities, lines = [], coupons } = basket() ?? {};
-      const pickUps = lines.filter(({ pickUp }) => pickUp).length;
+      const pickUps = lines.filter(({ storeId }) => storeId).length;
       expect({ ...quantities, pickUps, codes: coupons?.length }).toMatchObject(outcome);
       expect(news()).toEqual([]);
     },

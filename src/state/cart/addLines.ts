@@ -7,6 +7,7 @@ import type { Currency } from '@/foundation/money/types';
 import { calculateExtras } from './calculateBasket';
 import { cartActions } from './cartActions';
 import { changeBasket, currentBasket } from './changeBasket';
+import { bringAlong } from './pickUps';
 import { assertPickUpsCanFollow, explainShortage } from './shortage';
 
 /** The basket after an add, and what is shown of that: the last product's line, with no more than was added. */
@@ -41,7 +42,8 @@ export async function addLines(
     const storeId = lines.find(({ fromStoreId }) => fromStoreId)?.fromStoreId;
     if (storeId) await assertPickUpsCanFollow(storeId, seen, held);
     about.push(...lines.map(({ productId }) => productId), ...(storeId ? [DeliveryOption.Store] : []));
-    const added = await basket.addLines(lines).catch(explainShortage(lines[0]));
+    const put = await basket.addLines(lines).catch(explainShortage(lines[0]));
+    const added = storeId ? await bringAlong(basket, put, storeId) : put;
     MonetateSingleton.getInstance().reportAddCartRows(added);
     const hasMonogram = lines.some(({ customProperties }) => customProperties?.c_isMonogramProduct);
     const cart = hasMonogram && !skipCalculateBasket ? await calculateExtras(basket, added) : added;

@@ -294,11 +294,17 @@ describe('another store for pick-up', () => {
     );
     sandbox().shop.stock.set(sale.variantId, 1);
     await expect(movePickUps(store.dispatch)).rejects.toThrow(`${sale.name}: Only 1 left in stock.`);
-    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ pickUp: true }, { pickUp: true }]);
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([
+      { storeId: expect.any(String) },
+      { storeId: expect.any(String) },
+    ]);
 
     sandbox().shop.stock.set(sale.variantId, 2);
     await movePickUps(store.dispatch);
-    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ pickUp: false }, { pickUp: false }]);
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([
+      { storeId: undefined },
+      { storeId: undefined },
+    ]);
   });
 });
 
@@ -319,7 +325,7 @@ it('makes one change at a time, each to the line as the one before it left it', 
   await Promise.all(changes);
 
   expect(storedQuantities()).toEqual({ [polo.variantId]: 3, [giftBox.variantId]: 3 });
-  expect(sandbox().shop.readBasket()?.pickUpStoreId).toBe(sampleStores.stocked);
+  expect(sandbox().shop.readBasket()?.lines[0]?.storeId).toBe(sampleStores.stocked);
 });
 
 describe('what another device has changed meanwhile', () => {
@@ -328,15 +334,20 @@ describe('what another device has changed meanwhile', () => {
       'picked up',
       undefined,
       (itemId) => updateCartItemShipment(store.dispatch, itemId, sampleStores.stocked),
-      { pickUp: true },
+      { storeId: expect.any(String) },
     ],
     [
       'delivered',
       sampleStores.stocked,
       (itemId) => updateCartItemShipment(store.dispatch, itemId),
-      { pickUp: false },
+      { storeId: undefined },
     ],
-    ['delivered with all others', sampleStores.stocked, () => movePickUps(store.dispatch), { pickUp: false }],
+    [
+      'delivered with all others',
+      sampleStores.stocked,
+      () => movePickUps(store.dispatch),
+      { storeId: undefined },
+    ],
     [
       'another size',
       undefined,

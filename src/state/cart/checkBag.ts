@@ -25,7 +25,7 @@ import { getIsInWishlist } from '@/state/selectors/wishlist';
 import type { RemovedItem } from '@/state/types';
 import { cartActions } from './cartActions';
 import { changeBasket, currentBasket, takeTurn } from './changeBasket';
-import { keepPickUps } from './shipping';
+import { keepPickUps } from './pickUps';
 
 const MAX_TRIES = 3;
 

@@ -2,33 +2,18 @@ import { waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
-import { sampleStores, samples } from '@/sandbox/catalogue/samples';
+import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchStartData } from '@/state/launch/fetchStartData';
-import {
-  getCart,
-  getCartId,
-  getCartShippingAddress,
-  getCustomerInfoEmail,
-  getGiftCards,
-} from '@/state/selectors/cart';
+import { getCart, getCartShippingAddress, getCustomerInfoEmail, getGiftCards } from '@/state/selectors/cart';
 import { addPayment } from '@/testing/addPayment';
-import { newYorkAddress, requestsTo } from '@/testing/commerce';
+import { newYorkAddress } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
-import { fillBag } from '@/testing/openBag';
-import { sandbox } from '@/testing/sandbox';
 import { addToCart } from './addToCart';
 import { changeBasket, currentBasket } from './changeBasket';
-import { checkBag } from './checkBag';
 import { removePayment } from './payments';
 import { billTo } from './prepareOrder';
-import {
-  addShippingMethod,
-  keepPickUps,
-  preparePickUp,
-  setCustomerInfo,
-  updateShippingAddress,
-} from './shipping';
+import { addShippingMethod, setCustomerInfo, updateShippingAddress } from './shipping';
 
 it('follows the basket through the steps of checkout', async () => {
   const { dispatch, getState } = createTestStore();
@@ -63,18 +48,4 @@ it('follows the basket through the steps of checkout', async () => {
   const relaunched = createTestStore();
   await fetchStartData(relaunched.dispatch);
   await waitFor(() => expect(getGiftCards(relaunched.getState())).toHaveLength(1));
-});
-
-it('gives pick-ups a shipment, but not once they have one, which another device may have moved', async () => {
-  const { stocked, alsoStocked } = sampleStores;
-  const store = await fillBag([{ ...samples.polo, storeId: stocked }]);
-  const { shop } = sandbox();
-  Object.assign(shop.baskets.get(getCartId(store.getState())) ?? {}, { pickUpStoreId: alsoStocked });
-  await checkBag(store);
-  expect(shop.readBasket()?.pickUpStoreId).toBe(alsoStocked);
-
-  const { items } = await preparePickUp(store.dispatch);
-  expect(requestsTo(/\/shipments$/)).toEqual([]);
-  await keepPickUps(commerceDataSource, { items, shipments: [] });
-  expect(requestsTo(/\/shipments$/)).toMatchObject([{ method: 'POST' }]);
 });

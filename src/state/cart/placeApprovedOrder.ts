@@ -6,7 +6,9 @@ import { getSentOrders } from '@/commerce/orders/sentOrders';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { CommerceDataSource } from '@/commerce/types';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { reportChange, takeTurn } from './changeBasket';
+import { keepPickUps } from './pickUps';
 
 /** The order that a bag has become although the app never saw the answer, having been quit or cut off before. */
 export const findOrderOfBag = (basketId: string): Promise<PlacedOrder | undefined> =>
@@ -40,7 +42,14 @@ export interface Purchase {
  */
 export const placeApprovedOrder = (dispatch: Dispatch, { approved, prepare, submit }: Purchase) =>
   takeTurn(async (basket) => {
-    const cart = await reportChange(dispatch, prepare(basket), { silent: true });
+    const preparing = prepare(basket).then((cart) =>
+      // One that cannot be put right is no order, as the comparison finds.
+      keepPickUps(basket, cart).catch((error) => {
+        recordFailure(error);
+        return cart;
+      }),
+    );
+    const cart = await reportChange(dispatch, preparing, { silent: true });
     assertApproved(approved, cart);
     const order = await submit(basket, cart).catch((cause) => {
       throw new OrderRefusedError('The order was not placed', { cause });

@@ -1,9 +1,8 @@
 import { omit } from 'es-toolkit/object/omit';
 import type { Dispatch } from 'redux';
 import { isAddressAsSent } from '@/commerce/address/isSameAddress';
-import { pickUpShipment, pullStoreFromCart } from '@/commerce/cart/pickup';
 import { unlessMade } from '@/commerce/client/unlessMade';
-import { findHomeShipment, isPickUp, WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
+import { findHomeShipment, WITH_SHIPPING_PRICES } from '@/commerce/delivery/shippingMethods';
 import type { AddressRequest } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { ShipmentRequest } from '@/commerce/records/shipment';
@@ -33,21 +32,6 @@ export const prepareIntangibles = (dispatch: Dispatch, info: ContactInfo) =>
     if (!findHomeShipment(shipments)?.address)
       await basket.setShipmentAddress({ shipmentId: DeliveryOption.Home, address });
     return basket.calculateBasket(undefined, WITH_SHIPPING_PRICES);
-  });
-
-/** Gives the pick-ups a shipment, unless they have one: that can have been moved on another device. */
-export async function keepPickUps(
-  basket: CommerceDataSource,
-  { items, shipments }: Pick<NormalizedCart, 'items' | 'shipments'>,
-): Promise<void> {
-  const storeId = pullStoreFromCart({ items });
-  if (storeId && !shipments.some(isPickUp)) await basket.setShipment(pickUpShipment(storeId));
-}
-
-export const preparePickUp = (dispatch: Dispatch) =>
-  changeBasket(dispatch, async (basket) => {
-    await keepPickUps(basket, await currentBasket(basket));
-    return basket.calculateBasket();
   });
 
 export const updateShipment = (

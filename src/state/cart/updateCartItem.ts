@@ -1,11 +1,12 @@
 import type { Dispatch } from 'redux';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import { DeliveryOption } from '@/commerce/records/store';
-import type { CartItemChanges, CommerceDataSource } from '@/commerce/types';
+import type { CartItemChanges } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { calculateExtras } from './calculateBasket';
 import { changeBasket, changeLine, currentBasket, latestOf } from './changeBasket';
+import { bringAlong, moveLine } from './pickUps';
 import { assertPickUpsCanFollow, assertPickUpsCanMove, explainShortage } from './shortage';
 
 /** What to change of a line. A function works it out from the line as it stands when the change takes its turn. */
@@ -35,17 +36,6 @@ export const updateCartItem = (dispatch: Dispatch, itemId: string, change: LineC
     }),
   );
 
-/** Has the line wait at the store or, without one, delivered. */
-const move = (
-  basket: CommerceDataSource,
-  { itemId, productId, quantity }: CartItem,
-  fromStoreId?: string,
-): Promise<NormalizedCart> =>
-  (fromStoreId
-    ? basket.updateCartItemShipment(itemId, productId, quantity, fromStoreId)
-    : basket.updateCartItem(itemId, { quantity, c_fromStoreId: null })
-  ).catch(explainShortage({ productId, fromStoreId }));
-
 /** Makes the line a pick-up at the store or, without one, has it delivered. */
 export const updateCartItemShipment = (dispatch: Dispatch, itemId: string, storeId?: string) =>
   withItsStore(
@@ -58,7 +48,8 @@ export const updateCartItemShipment = (dispatch: Dispatch, itemId: string, store
         const line = await latestOf(basket, held);
         const { items } = await currentBasket(basket);
         if (storeId) await assertPickUpsCanFollow(storeId, seen, items, itemId);
-        return move(basket, line, storeId);
+        const cart = await moveLine(basket, line, storeId);
+        return storeId ? bringAlong(basket, cart, storeId) : cart;
       },
       // The other pick-ups come along.
       { about: [itemId, ...(storeId ? [DeliveryOption.Store] : [])] },
@@ -72,14 +63,10 @@ export const movePickUps = (dispatch: Dispatch, storeId?: string): Promise<Norma
     changeBasket(
       dispatch,
       async (basket) => {
-        let cart = await basket.fetchCart();
+        const cart = await basket.fetchCart();
         await assertPickUpsCanMove(cart.items, storeId);
-        for (const { itemId } of cart.items.filter(({ bopis }) => bopis)) {
-          // The bag has one store, so that the first line may have taken the others along.
-          const line = cart.items.find((item) => item.itemId === itemId && item.c_fromStoreId !== storeId);
-          if (line) cart = await move(basket, line, storeId);
-        }
-        return cart;
+        const first = cart.items.find((line) => line.bopis && line.c_fromStoreId !== storeId);
+        return bringAlong(basket, first ? await moveLine(basket, first, storeId) : cart, storeId);
       },
       { about: [DeliveryOption.Store] },
     ),

@@ -3,6 +3,7 @@ import { union } from 'es-toolkit/array/union';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { createSelector } from 'reselect';
 import { extractNotOrderableCartItems, getUnAvailableItems, isPickUpOnly } from '@/commerce/cart/lines';
+import { chosenStoreOf, lineStores } from '@/commerce/cart/pickup';
 import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
 import { findNews } from '@/commerce/orders/knownBag';
 import { giftCardsTotal, isGiftCardPayment } from '@/commerce/payments/amountDue';
@@ -42,9 +43,11 @@ const getLeavingLines = (state: AppState) =>
 export const getCartItemsCount = (state: AppState) =>
   (getCart(state)?.itemCount ?? 0) - sumBy(getLeavingLines(state), ({ quantity }) => quantity);
 
-/** Nobody can check out before these have left the bag or, for a pick-up of which the store has none, changed. */
+/** Nobody can check out before these have left the bag or, for a pick-up that its store cannot hand out, changed. */
 export const getHasNotOrderableLines = (state: AppState) =>
-  getLeavingLines(state).length > 0 || getCartItems(state).some(({ available }) => available === false);
+  getLeavingLines(state).length > 0 ||
+  getCartItems(state).some(({ available }) => available === false) ||
+  getHasStrayPickUps(state);
 
 export const getCanCheckOut = (state: AppState) =>
   getCartItems(state).length > 0 && !getHasNotOrderableLines(state);
@@ -64,12 +67,24 @@ export function getUncheckedLines(state: AppState): string {
 /** Nobody can say yet whether all of the bag can be ordered. */
 export const getIsBagUnchecked = (state: AppState) => getUncheckedLines(state) !== '';
 
+/** The bag's check has them all wait at one store. What is elsewhere even so is not to be had there. */
+export const getHasStrayPickUps = (state: AppState) => {
+  const cart = getCart(state);
+  return cart !== null && lineStores(cart).length > 1 && !getIsBagUnchecked(state);
+};
+
 export const getHasCheckFailed = (state: AppState) => Boolean(state.cart.check.error);
 
 export const getCartHasBopis = (state: AppState) => getCartItems(state).some((line) => line.bopis);
 
 export const getBopisStore = (state: AppState) =>
   getCartItems(state).find((line) => line.c_fromStoreId)?.c_fromStoreId;
+
+/** Where all pick-ups are to wait, some of which can be at another store still. */
+export function getPickUpStore(state: AppState) {
+  const cart = getCart(state);
+  return cart ? chosenStoreOf(cart) : undefined;
+}
 
 /** What another device has changed of the bag since the shopper saw it last. One that was emptied speaks for itself. */
 export const getChangesElsewhere = createSelector(

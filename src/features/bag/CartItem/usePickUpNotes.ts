@@ -5,8 +5,9 @@ import { findLineProduct } from '@/commerce/cart/lines';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { outOfStockIds } from '@/commerce/normalizers/cart/outOfStockIds';
 import type { CartItem } from '@/commerce/records/cart';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { useAppSelector } from '@/state/hooks';
-import { getCart } from '@/state/selectors/cart';
+import { getCart, getHasStrayPickUps, getPickUpStore } from '@/state/selectors/cart';
 import { describeShortage, isLowStock } from './lineRules';
 
 /** What a pick-up says of its store's stock. Most say nothing, and are not drawn anew when that is known. */
@@ -32,9 +33,12 @@ const readStock = async (pickUps: CartItem[]) => ({
  * reports as short.
  */
 export function usePickUpNotes(lines: CartItem[]): (line: CartItem) => PickUpNotes {
+  const storeId = useAppSelector(getPickUpStore);
+  const hasStrays = useAppSelector(getHasStrayPickUps);
   const [stock, setStock] = useState<Awaited<ReturnType<typeof readStock>>>();
   const shortIds = useAppSelector((state) => outOfStockIds(getCart(state)?.flash).join());
-  const pickUps = lines.filter(({ c_fromStoreId }) => c_fromStoreId);
+  const atStore = (line: CartItem) => (line.bopis ? { ...line, c_fromStoreId: storeId } : line);
+  const pickUps = lines.filter(({ bopis }) => bopis).map(atStore);
 
   const productOf = (line: CartItem) =>
     stock?.sources.includes(sourceOf(line)) ? findLineProduct(line, stock.products) : undefined;
@@ -51,8 +55,14 @@ export function usePickUpNotes(lines: CartItem[]): (line: CartItem) => PickUpNot
   });
   if (data && data !== stock) setStock(data);
 
-  return (line) => {
+  return (item) => {
+    const line = atStore(item);
     const product = productOf(line);
-    return { isLowInStore: isLowStock(line, product), storeShortage: describeShortage(line, product) };
+    const isStray = hasStrays && item.c_fromStoreId !== line.c_fromStoreId;
+    return {
+      isLowInStore: isLowStock(line, product),
+      storeShortage:
+        describeShortage(line, product) ?? (isStray ? string(keys.cart.pickUpElsewhere) : undefined),
+    };
   };
 }

@@ -269,7 +269,7 @@ test('the store finder needs a size, and adds it for pick-up without the page’
   );
   await act(() => addToCart(false, false, sampleStores.stocked, true));
 
-  expect(addedLines()).toMatchObject([{ variantId: polo.variantId, pickUp: true }]);
+  expect(addedLines()).toMatchObject([{ variantId: polo.variantId, storeId: expect.any(String) }]);
   expect(screen.queryByText('Item Added to Bag')).toBeNull();
 });
 

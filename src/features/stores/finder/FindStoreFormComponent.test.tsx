@@ -190,8 +190,8 @@ describe('a pick-up', () => {
       .shop.readBasket()
       ?.lines.filter(({ variantId }) => variantId === polo.variantId);
     expect(polos).toMatchObject([
-      { pickUp: false, quantity: 3, custom },
-      { pickUp: true, quantity: 1, custom: expect.not.objectContaining(custom) },
+      { storeId: undefined, quantity: 3, custom },
+      { storeId: expect.any(String), quantity: 1, custom: expect.not.objectContaining(custom) },
     ]);
   });
 
@@ -206,7 +206,9 @@ describe('a pick-up', () => {
 
     await waitFor(() => expect(closeScreen).toHaveBeenCalledTimes(1));
     expect(toast).toHaveBeenCalledWith('This item is no longer in your bag.', { type: 'error' });
-    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ variantId: sale.variantId, pickUp: false }]);
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([
+      { variantId: sale.variantId, storeId: undefined },
+    ]);
   });
 
   test('moves none that another device has moved meanwhile, before the shopper was asked', async () => {
@@ -214,7 +216,7 @@ describe('a pick-up', () => {
     await openFinder(SHOP, (await pageOf(store, polo)).route, store);
     await search();
     const { shop } = sandbox();
-    Object.assign(shop.baskets.get(shop.readBasket()?.id ?? '') ?? {}, { pickUpStoreId: MADISON });
+    shop.movePickUps(MADISON);
     await pressOnCard('SoHo', 'Pick up here');
     await waitFor(() =>
       expect(toast).toHaveBeenCalledWith(expect.stringMatching(/has changed/), { type: 'error' }),
@@ -227,7 +229,9 @@ describe('a pick-up', () => {
     await waitFor(() => expect(getBopisStore(store.getState())).toBe(MADISON));
     await pressOnCard('SoHo', 'Pick up here');
     await pressWhenShown('Proceed');
-    await waitFor(() => expect(shop.readBasket()).toMatchObject({ pickUpStoreId: SOHO, lines: [{}, {}] }));
+    await waitFor(() =>
+      expect(shop.readBasket()?.lines).toMatchObject([{ storeId: SOHO }, { storeId: SOHO }]),
+    );
   });
 
   test.each([
@@ -245,7 +249,7 @@ describe('a pick-up', () => {
     await pressOnCard('SoHo', 'Pick up here');
 
     await waitFor(() => expect(toast).toHaveBeenCalledWith(text, { type: 'error' }));
-    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ pickUp: false, quantity: 3 }]);
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ storeId: undefined, quantity: 3 }]);
   });
 
   test.each<[string, string | undefined, boolean[]]>([
@@ -267,8 +271,8 @@ describe('a pick-up', () => {
     await pressOnCard('SoHo', 'Pick up here');
     await pressWhenShown('Proceed');
 
-    await waitFor(() => expect(sandbox().shop.readBasket()?.pickUpStoreId).toBe(SOHO));
-    expect(sandbox().shop.readBasket()?.lines).toMatchObject(pickedUp.map((pickUp) => ({ pickUp })));
+    const expected = pickedUp.map((isPickedUp) => ({ storeId: isPickedUp ? SOHO : undefined }));
+    await waitFor(() => expect(sandbox().shop.readBasket()?.lines).toMatchObject(expected));
   });
 
   test('is not offered where only other lines of the bag are in stock, and shipping leads back to the bag', async () => {
@@ -286,7 +290,10 @@ describe('a pick-up', () => {
     await pressOnCard('SoHo', 'Ship Instead');
 
     await waitFor(() => expect(closeScreen).toHaveBeenCalledTimes(1));
-    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ pickUp: false }, { pickUp: false }]);
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([
+      { storeId: undefined },
+      { storeId: undefined },
+    ]);
   });
 
   test('is for the product that it was asked for: a later add on an open page is delivered', async () => {
@@ -298,7 +305,10 @@ describe('a pick-up', () => {
     await screen.findByText('Item Added to Bag');
 
     await act(() => salePage.add());
-    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ pickUp: true }, { pickUp: false }]);
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([
+      { storeId: expect.any(String) },
+      { storeId: undefined },
+    ]);
   });
 
   test('is given up for the whole bag, which may hold more products than one request takes', async () => {
@@ -315,7 +325,10 @@ describe('a pick-up', () => {
     await pressOnCard('SoHo', 'Ship Instead');
 
     await waitFor(() => expect(closeScreen).toHaveBeenCalledTimes(1));
-    expect(sandbox().shop.readBasket()?.lines).toMatchObject([{ pickUp: false }, { pickUp: false }]);
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([
+      { storeId: undefined },
+      { storeId: undefined },
+    ]);
   });
 
   test('that fails after "Proceed" closes the sheet, tells so and keeps the first store', async () => {

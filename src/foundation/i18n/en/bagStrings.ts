@@ -10,6 +10,8 @@ export const bagStrings = {
     storeHasNone: 'The store has none of these left.',
     storeHasNoneToDeliver: 'The store has none of these left. You can have them delivered.',
     pickUpsMoved: 'The pick-up store of your bag has changed. Please choose again.',
+    pickUpsLeftBehind: 'Not all of your pick-ups could be moved. Please look at your bag.',
+    pickUpElsewhere: 'This waits at another store. Choose one store for all of your pick-ups.',
     orderYetToPlace:
       'Your payment was approved, but your order has yet to be placed. To place it, check out again.',
     lineGone: 'This item is no longer in your bag.',

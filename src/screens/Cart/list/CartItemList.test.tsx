@@ -145,7 +145,7 @@ test('a line that is switched to delivery while its "+" is on the way ends with 
   press(0, 'Delivery');
   step.mend();
 
-  await waitFor(() => expect(basket()?.lines).toMatchObject([{ quantity: 2, pickUp: false }]));
+  await waitFor(() => expect(basket()?.lines).toMatchObject([{ quantity: 2, storeId: undefined }]));
   await bagSettles();
 });
 
@@ -246,17 +246,20 @@ test("pick-up uses the bag's store when it has the product, and looks for anothe
   await screen.findByText('Pick Up (2 items)');
   press(0, 'Delivery');
   await screen.findByText('Pick Up (1 item)');
-  expect(basket()?.lines.map(({ pickUp }) => pickUp)).toEqual([false, true]);
+  expect(basket()?.lines.map(({ storeId }) => Boolean(storeId))).toEqual([false, true]);
   await bagSettles();
 });
 
 test('a pick-up joins the others where another device has moved them, once the shopper knows of that', async () => {
   const { stocked, alsoStocked } = sampleStores;
   await openBag(await fillBag([{ ...polo, storeId: alsoStocked }, sale]));
-  Object.assign(sandbox().shop.baskets.get(basket()?.id ?? '') ?? {}, { pickUpStoreId: stocked });
+  sandbox().shop.movePickUps(stocked);
   press(1, 'Pick Up');
   await screen.findByText(/Madison Avenue/);
-  expect(basket()).toMatchObject({ pickUpStoreId: stocked, lines: [{ pickUp: true }, { pickUp: false }] });
+  expect(basket()).toMatchObject({
+    pickUpStoreId: stocked,
+    lines: [{ storeId: stocked }, { storeId: undefined }],
+  });
 
   await waitFor(() => expect(bagLine(1).getByRole('button', { name: 'Pick Up' })).toBeEnabled());
   press(1, 'Pick Up');

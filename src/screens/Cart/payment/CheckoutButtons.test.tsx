@@ -182,7 +182,7 @@ it('leaves the pick-ups at the store to which another device moves them while Kl
   const navigator = await openChoices({ fromStoreId: sampleStores.stocked });
   const { shop } = sandbox();
   jest.spyOn(modals, 'showModal').mockImplementation(async () => {
-    Object.assign(shop.baskets.get(basket()?.id ?? '') ?? {}, { pickUpStoreId: sampleStores.alsoStocked });
+    shop.movePickUps(sampleStores.alsoStocked);
     return { addressData: { ...newYorkAddress, emailAddress: 'ida@example.com' } };
   });
   await pressWhenShown('Klarna');

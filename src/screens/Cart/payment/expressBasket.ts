@@ -8,7 +8,7 @@ import type { AppStore } from '@/framework/app/types';
 import { calculateBasket } from '@/state/cart/calculateBasket';
 import { changeBasket } from '@/state/cart/changeBasket';
 import { addWalletPayment } from '@/state/cart/payments';
-import { keepPickUps } from '@/state/cart/shipping';
+import { keepPickUps } from '@/state/cart/pickUps';
 import type { KlarnaExpressAddress } from './klarnaExpress/types';
 
 // An express payment skips the checkout's first two steps, so it gives the basket what they would have.

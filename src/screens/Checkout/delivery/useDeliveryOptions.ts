@@ -35,7 +35,8 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
   const dispatch = useAppDispatch();
   const { open } = useNavigator();
   const address = findHomeShipment(cart?.shipments)?.address;
-  const pickUp = cart?.shipments.find(isPickUp);
+  // The backend keeps the shipment when its last line has gone.
+  const pickUp = cart?.items.some(({ bopis }) => bopis) ? cart.shipments.find(isPickUp) : undefined;
   const place = shippingAddressIsRequired && address && pick(address, PLACE_FIELDS);
 
   // Couriers take some lines only, and a code can make a method free.

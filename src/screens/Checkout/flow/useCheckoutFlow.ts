@@ -10,7 +10,7 @@ import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { isCompleteDelivery, isOverCourierLimit } from '@/screens/Checkout/delivery/deliveryRules';
 import { useDeliveryOptions } from '@/screens/Checkout/delivery/useDeliveryOptions';
 import { CheckoutSteps, type SaveAddress, type StepEdit } from '@/screens/Checkout/types';
-import { preparePickUp } from '@/state/cart/shipping';
+import { preparePickUp } from '@/state/cart/pickUps';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getBopisStore } from '@/state/selectors/cart';
 import { createFlowActions } from './createFlowActions';
