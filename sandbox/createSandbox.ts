@@ -3,7 +3,7 @@ import { getRequestListener } from '@hono/node-server';
 import { Hono } from 'hono';
 import { createBreakages } from './http/breakages';
 import { mirrorRedirect, mirrorSetCookie, restoreMirroredHeaders } from './http/mirrorHeaders';
-import { describeRequest, type LoggedRequest } from './http/requestLog';
+import { describeRefusal, describeRequest, type LoggedRequest } from './http/requestLog';
 import { services } from './services';
 import { createShop } from './shop/createShop';
 
@@ -18,10 +18,12 @@ const SERVER_FAULT = {
 export interface SandboxSettings {
   /** Milliseconds by which each answer comes late, as on a slow network. */
   answerDelay?: number;
+  /** Is told of each request that a backend refuses. */
+  onRefusal?: (refusal: string) => void;
 }
 
 /** One shop with all its backends, a log of what it was asked, and a way to make chosen requests go wrong. */
-export function createSandbox({ answerDelay = 0 }: SandboxSettings = {}) {
+export function createSandbox({ answerDelay = 0, onRefusal }: SandboxSettings = {}) {
   const shop = createShop();
   const requests: LoggedRequest[] = [];
   const breakages = createBreakages();
@@ -63,6 +65,7 @@ export function createSandbox({ answerDelay = 0 }: SandboxSettings = {}) {
     if (failure === 'lose-answer') return undefined;
 
     entry.status = response.status;
+    if (onRefusal && response.status >= 400) onRefusal(await describeRefusal(entry, response));
     return mirrorSetCookie(mirrorRedirect(headers, response));
   }
 

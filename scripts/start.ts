@@ -20,18 +20,26 @@ const BUNDLER_START_LIMIT_MS = 120_000;
 /** Where a development build looks for its bundler. */
 const NATIVE_BUNDLER_PORT = 8081;
 
-const { values: options } = parseArgs({
-  options: {
-    port: { type: 'string', default: '4100' },
-    // Opens the sandbox to the local network and shows Expo's QR code.
-    phone: { type: 'boolean', default: false },
-    // "ios" or "android": compiles and installs a development build, in place of using Expo Go.
-    build: { type: 'string' },
-    brand: { type: 'string', default: 'qm' },
-  },
-});
+const HELP = `npm start -- [options]
 
-const isForPhone = options.phone || options.build !== undefined;
+  --port <number>        serves the app and its sandbox there, instead of at 4100
+  --brand qm|tamsel      opens the app as this brand
+  --phone                opens the sandbox to the local network, and shows a QR code for Expo Go
+  --build ios|android    compiles a development build and installs it, in place of using Expo Go
+`;
+
+function readOptions() {
+  const { values } = parseArgs({
+    options: {
+      port: { type: 'string', default: '4100' },
+      brand: { type: 'string', default: 'qm' },
+      phone: { type: 'boolean', default: false },
+      build: { type: 'string' },
+      help: { type: 'boolean', default: false },
+    },
+  });
+  return values;
+}
 
 function lanAddress() {
   const found = Object.values(networkInterfaces())
@@ -87,14 +95,14 @@ async function showBundlerOutput(output: Readable) {
 /** Beside another one that runs, the next port that is free. */
 async function listenNear(
   port: number,
+  host: string,
   listener: RequestListener,
 ): Promise<{ server: Server; port: number }> {
   try {
-    const host = isForPhone ? '0.0.0.0' : '127.0.0.1';
     return { server: (await listen(listener, { port, host })).server, port };
   } catch (error) {
     if (error instanceof Error && 'code' in error && error.code === 'EADDRINUSE')
-      return listenNear(port + 1, listener);
+      return listenNear(port + 1, host, listener);
     throw error;
   }
 }
@@ -120,20 +128,26 @@ function checkTools(build: 'ios' | 'android') {
 }
 
 async function main() {
-  const { build } = options;
+  const { port: wantedPort, brand, phone, build, help } = readOptions();
+  if (help) return console.log(HELP);
+  if (brand !== 'qm' && brand !== 'tamsel') throw new Error('--brand takes qm or tamsel.');
   if (build !== undefined && build !== 'ios' && build !== 'android')
     throw new Error('--build takes ios or android.');
   if (build) checkTools(build);
+  const isForPhone = phone || build !== undefined;
   const bundlerPort = build ? NATIVE_BUNDLER_PORT : await freePort();
   const bundlerUrl = `http://localhost:${bundlerPort}`;
 
-  const host = createHost(createSandbox().listener, bundledApp(bundlerUrl));
-  const { server, port } = await listenNear(Number(options.port), host);
+  const sandbox = createSandbox({ onRefusal: (refusal) => console.log(`Sandbox: ${refusal}`) });
+  const { server, port } = await listenNear(
+    Number(wantedPort),
+    isForPhone ? '0.0.0.0' : '127.0.0.1',
+    createHost(sandbox.listener, bundledApp(bundlerUrl)),
+  );
   forwardWebSockets(server, bundlerPort);
 
   // Generated afresh, since the project of an earlier build may be the other brand's.
-  if (build)
-    await generateNativeProjects(['--clean', '--platform', build], { EXPO_PUBLIC_BRAND: options.brand });
+  if (build) await generateNativeProjects(['--clean', '--platform', build], { EXPO_PUBLIC_BRAND: brand });
 
   const command = build ? [`run:${build}`, '--device'] : ['start'];
   const bundler = spawnExpo([...command, '--port', String(bundlerPort)], {
@@ -143,7 +157,7 @@ async function main() {
       ...(isForPhone && { EXPO_OFFLINE: process.env.EXPO_OFFLINE ?? '0' }),
       // One bundle: opening a screen for the first time does not wait for the bundler.
       EXPO_NO_METRO_LAZY: '1',
-      EXPO_PUBLIC_BRAND: options.brand,
+      EXPO_PUBLIC_BRAND: brand,
       EXPO_PUBLIC_SANDBOX_URL: `http://${isForPhone ? lanAddress() : 'localhost'}:${port}`,
       EXPO_PUBLIC_SANDBOX_CARD_KEY: getCardKey().publicKey,
     },
@@ -160,7 +174,7 @@ async function main() {
   await warmUp(bundlerUrl);
   if (bundler.stdout) void showBundlerOutput(bundler.stdout);
   watchSandbox();
-  console.log(`\n  Open http://localhost:${port}${options.brand === 'tamsel' ? '/?brand=tamsel' : ''}\n`);
+  console.log(`\n  Open http://localhost:${port}${brand === 'tamsel' ? '/?brand=tamsel' : ''}\n`);
 }
 
 main().catch((error) => {

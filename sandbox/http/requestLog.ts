@@ -20,3 +20,16 @@ export function describeRequest(request: Request, headers: Headers, body: string
     body,
   };
 }
+
+/** Leaves out the query and the value at fault, which can be secret. */
+export async function describeRefusal({ method, path }: LoggedRequest, refusal: Response): Promise<string> {
+  const answer = await refusal
+    .clone()
+    .json()
+    .catch(() => undefined);
+  const message = (answer?.fault ?? answer?.error ?? answer)?.message?.replace(
+    /, but the final value was: .*/s,
+    '',
+  );
+  return [`${method} ${path} answered ${refusal.status}`, message].filter(Boolean).join(': ');
+}
