@@ -51,7 +51,8 @@ const FAILURE_NOTE = `<script>
     document.body.replaceChildren(note);
   }
   addEventListener('error', ({ error }) => {
-    if (/^(Transform|Resolution)Error/.test(error)) showBuildFailure(error.message);
+    // Only what the bundler says of a build has an original message.
+    if (error?.originalMessage) showBuildFailure(error.message);
   });
 </script>`;
 
