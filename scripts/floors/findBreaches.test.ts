@@ -20,10 +20,9 @@ test.each([
   [CART, '@/state/dormant/y', 'dormant'],
   ['src/state/x.test.ts', './dormant/y', 'dormant'],
   ['testing/x.ts', '@/state/dormant/y', 'dormant'],
-])('%s may not take a value from %s', (file, from, rule) => {
-  expect(findBreaches(file, [{ from, values: ['Platform'] }])).toEqual([
-    expect.stringContaining(`: ${rule}: `),
-  ]);
+  [CART, 'react-native', 'modals', 'Modal'],
+])('%s may not take a value from %s', (file, from, rule, value = 'Platform') => {
+  expect(findBreaches(file, [{ from, values: [value] }])).toEqual([expect.stringContaining(`: ${rule}: `)]);
 });
 
 test.each([
@@ -32,6 +31,7 @@ test.each([
   ['src/foundation/x.ts', '@/screens/Checkout/types', []],
   ['src/foundation/x.ts', '@/state/selectors/cart', ['getCart']],
   ['src/platform/x.ts', 'expo-haptics', ['y']],
+  ['src/platform/x.ts', 'react-native', ['Modal']],
   ['src/foundation/x.test.ts', '@/testing/sandbox', ['sandbox']],
   ['src/state/dormant/x.test.ts', '@/foundation/dormant/y', ['y']],
 ])('%s may import %s', (file, from, values) => {

@@ -24,11 +24,15 @@ const folderOf = (path: string) => /^src\/((?:features\/|screens\/)?[^/]+)/.exec
 const floorOf = (folder: string) =>
   FLOORS.findIndex((row) => row.includes(folder.replace(/^screens\/.*/, 'screens/*')));
 
-function packageBreach(folder: string, { from, values }: Import): string | undefined {
-  if (folder === 'platform') return undefined;
+const isDormant = (path: string) => path.includes('/dormant/');
+
+function packageBreach(file: string, { from, values }: Import): string | undefined {
+  if (file.startsWith('src/platform/')) return undefined;
   if (NATIVE_PACKAGE.test(from)) return 'native-modules: only platform talks to native modules';
   if (from === 'react-native' && values.includes('Platform'))
     return 'native-modules: ask platform/device, because the browser poses as a phone';
+  if (from === 'react-native' && values.includes('Modal') && !isDormant(file))
+    return 'modals: take the one of platform/modal, because on iOS only the navigator may present';
 }
 
 function floorBreach(folder: string, target: string, { values }: Import): string | undefined {
@@ -41,8 +45,6 @@ function floorBreach(folder: string, target: string, { values }: Import): string
     return `floors: ${folder} imports only from lower floors, and ${other} is not one`;
 }
 
-const isDormant = (path: string) => path.includes('/dormant/');
-
 function importBreach(file: string, imported: Import): string | undefined {
   const target = resolve(file, imported.from);
   if (target && isDormant(target) && !isDormant(file))
@@ -52,7 +54,7 @@ function importBreach(file: string, imported: Import): string | undefined {
 
   // Tests use the real store and clients, whatever their floor.
   const folder = file.includes('.test.') ? undefined : folderOf(file);
-  const breach = folder && (target ? floorBreach(folder, target, imported) : packageBreach(folder, imported));
+  const breach = folder && (target ? floorBreach(folder, target, imported) : packageBreach(file, imported));
   return breach || (imported.from.startsWith('../') ? 'paths: import through @/ or ./' : undefined);
 }
 
