@@ -35,6 +35,7 @@ const fakes: Record<string, object> = {
   '@/platform/appState/appState': { appState: simulatedAppState },
   '@/platform/backHandler/backHandler': { backHandler: simulatedBackButton },
   '@/platform/biometrics/biometricSensor': { biometricSensor: services.biometricSensor },
+  '@/platform/failures/tellDeveloper': { tellDeveloper: jest.fn() },
   '@/platform/files/downloadFile': { downloadFile: services.downloadFile },
   '@/platform/fonts/loadFonts': { loadFonts: async () => {} },
   '@/platform/haptics/playHaptic': { playHaptic: services.playHaptic },

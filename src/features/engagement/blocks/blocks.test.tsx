@@ -2,10 +2,13 @@ import { act, screen } from '@testing-library/react-native';
 import { StyleSheet, type TextStyle } from 'react-native';
 import type { InboxBlock } from '@/commerce/records/engagement';
 import { renderBlocks } from '@/features/engagement/renderer/Block';
+import { registerBlocks } from '@/features/engagement/renderer/EngagementBlockRegistry';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
 import { EngagementProvider } from '@/features/engagement/renderer/EngagementProvider';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { palette } from '@/foundation/theme/palette';
+import { doNothing } from '@/foundation/utils/noop';
+import { tellDeveloper } from '@/platform/failures/tellDeveloper';
 import { Image } from '@/platform/image/Image';
 import { pressButton } from '@/testing/interactions';
 import { renderWithApp } from '@/testing/renderWithApp';
@@ -61,6 +64,21 @@ describe('a button in a card', () => {
     expect(handleAction.mock.calls.flat()).toEqual(actions);
     expect(navigator.push).toHaveBeenCalledTimes(stories);
   });
+});
+
+function Broken(): never {
+  throw new Error('No colour');
+}
+
+it('tells the developer of blocks that are unknown or cannot be drawn, and draws the others', () => {
+  const reactReport = jest.spyOn(console, 'error').mockImplementation(doNothing);
+  registerBlocks({ Broken: () => Broken });
+  draw({ private_type: 'Txt' }, { private_type: 'Broken' }, { private_type: 'Text', text: 'Linen' });
+
+  expect(screen.getByText('Linen')).toBeOnTheScreen();
+  expect(tellDeveloper).toHaveBeenCalledWith('No editorial block has the type "Txt".');
+  expect(tellDeveloper).toHaveBeenCalledWith('Error: No colour');
+  reactReport.mockRestore();
 });
 
 it('reports a feed card’s press, and opens its story on its tab', () => {

@@ -1,6 +1,7 @@
 import { PureComponent, type ReactElement, type ReactNode } from 'react';
 import type { InboxBlock } from '@/commerce/records/engagement';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { tellDeveloper } from '@/platform/failures/tellDeveloper';
 import { EngagementBlockRegistry } from './EngagementBlockRegistry';
 
 /** What a parent hands to a block and to the blocks nested in it. */
@@ -44,8 +45,15 @@ export class Block extends PureComponent<BlockProps, BlockState> {
     return { hasFailed: true };
   }
 
+  override componentDidMount(): void {
+    const { private_type: type } = this.props.block;
+    if (type && !EngagementBlockRegistry.has(type))
+      tellDeveloper(`No editorial block has the type "${type}".`);
+  }
+
   override componentDidCatch(error: unknown): void {
     recordFailure(error);
+    tellDeveloper(String(error));
   }
 
   override render(): ReactNode {

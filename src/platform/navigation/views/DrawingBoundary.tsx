@@ -1,5 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { tellDeveloper } from '@/platform/failures/tellDeveloper';
 
 interface DrawingBoundaryProps {
   inView: boolean;
@@ -21,6 +22,7 @@ export class DrawingBoundary extends Component<DrawingBoundaryProps, DrawingBoun
 
   override componentDidCatch(error: unknown): void {
     recordFailure(error);
+    tellDeveloper(String(error));
   }
 
   override componentDidUpdate(before: DrawingBoundaryProps, { failure }: DrawingBoundaryState): void {
