@@ -186,6 +186,17 @@ describe('the transfer of a design', () => {
     expect(navigator.open).toHaveBeenCalledTimes(1);
   });
 
+  test('that the page of the shopper’s own session has not put into the bag is told as a failure', async () => {
+    const { store, post, bag, navigator } = await design('ANNA');
+    navigator.open.mockClear();
+    await commerceDataSource.initSession();
+    await fetchCart(store.dispatch);
+    await post('StartAddingToCart');
+    await expect(post('AddToCart')).rejects.toThrow(COMMON_ERROR);
+    expect(bag()).toMatchObject([{ quantity: 1 }]);
+    expect(navigator.open).not.toHaveBeenCalled();
+  });
+
   test('leaves one line when the answer to its add is lost', async () => {
     const { post, addOnPage, bag } = openDesigner();
     await addOnPage();

@@ -1,4 +1,3 @@
-import { sumBy } from 'es-toolkit/math/sumBy';
 import { cartCreationAnalyticsEvent } from '@/analytics/events/bag';
 import { kindOf } from '@/commerce/cart/lineKinds';
 import { getCookies, getDwsidCookie } from '@/commerce/client/cookies';
@@ -50,27 +49,36 @@ interface Designer {
   store: AppStore;
 }
 
-const countDesigns = ({ getState }: AppStore) =>
-  sumBy(getCartItems(getState()), (line) => (kindOf(line) === 'design' ? line.quantity : 0));
+const designsIn = ({ getState }: AppStore) =>
+  getCartItems(getState()).filter((line) => kindOf(line) === 'design');
 
 /** Brings the design into the bag, unless its page has put it there: a member's storefront session is their own. */
 async function addFromWebViewCart({ uri, store }: Designer): Promise<void> {
   const { dispatch } = store;
-  const known = countDesigns(store);
+  const held = designsIn(store);
   const checkSession = holdSession();
   const retry = createRetry(env.app.retry);
   // Android's web view hands its cookies over with a delay.
   const cookies = await (isIos
     ? getCookies(uri, true).then(present)
     : retry(() => getDwsidCookie(uri, true).then(present)));
-  const design = await retry(() => requireCommerceCloud().readWebViewCart(cookies)).catch(async (failure) => {
-    // Nobody tells whose session the page has, but the bag tells whether the design is there.
-    await catchUpWithBasket(dispatch);
-    if (countDesigns(store) <= known) throw failure;
-  });
+  let failure: unknown = new Error('The page has not put its design into the bag');
+  const design = await retry(() => requireCommerceCloud().readWebViewCart(cookies)).catch(
+    (error: unknown) => {
+      failure = error;
+    },
+  );
   checkSession();
-  if (design) await addToCart(dispatch, design.productId, 1, { customProperties: design.customProperties });
-  else await catchUpWithBasket(dispatch);
+  if (design) {
+    await addToCart(dispatch, design.productId, 1, { customProperties: design.customProperties });
+    return;
+  }
+  // The session is the shopper's own, or nobody tells whose it is. The bag tells whether the design is there.
+  await retry(async () => {
+    await catchUpWithBasket(dispatch);
+    // What is as it was stays the same object.
+    if (designsIn(store).every((line) => held.includes(line))) throw failure;
+  });
 }
 
 /** The message handler of one opened designer: it moves what the page adds to the web basket into the app's bag. */
