@@ -9,7 +9,7 @@ import { fetchProductContent } from '@/state/product/productContent';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { QueryProvider } from '@/state/QueryProvider';
 import { getCustomerId, getIsLoggedIn } from '@/state/selectors/account';
-import { getCart } from '@/state/selectors/cart';
+import { getBagError } from '@/state/selectors/cart';
 import { getAccountLoadingDuringAppLaunch } from '@/state/selectors/global';
 import { getProductContentSelector } from '@/state/selectors/product';
 import { getProductListsError } from '@/state/selectors/wishlist';
@@ -22,7 +22,7 @@ function SharedReads() {
   const store = useAppStore();
   const { dispatch, getState } = store;
   const settingsError = useAppSelector((state) => getProductContentSelector(state).failure);
-  const bagError = useAppSelector((state) => (getCart(state) ? undefined : state.cart.data.error));
+  const bagError = useAppSelector(getBagError);
   const wishesError = useAppSelector(getProductListsError);
   const storiesError = useAppSelector(({ discover: { data } }) => (data.value ? undefined : data.error));
 

@@ -1,4 +1,7 @@
+import { getCartItemDetails } from '@/commerce/cart/lineDetails';
+import { findLineProduct } from '@/commerce/cart/lines';
 import { setCommerceReporter } from '@/commerce/commerceReporter';
+import type { CartItem } from '@/commerce/records/cart';
 import { removeToken, setToken } from '@/commerce/storage/credentials';
 import { mergeGuestCart } from '@/commerce/tokens/mergeGuestCart';
 import { SLASLogin } from '@/commerce/tokens/SLASLogin';
@@ -112,6 +115,15 @@ describe('reading the cart', () => {
     sandbox().breakRequest(/GET .*\/baskets$/, 'lose-answer');
     const { items } = await client.fetchCart();
     expect(items).toMatchObject([{ c_giftwrappable: true }, { isGiftWrapProduct: true }]);
+  });
+
+  it('tells color and size also when no read before has succeeded', async () => {
+    await newClient().addLines([{ productId: polo }]);
+    sandbox().breakRequest(/GET .*\/baskets$/, { status: 500 }, { times: 3 });
+    await expect(client.fetchCart()).rejects.toThrow();
+    const { items, productDetails } = await client.fetchCart();
+    const detailsOf = (line: CartItem) => getCartItemDetails(line, findLineProduct(line, productDetails));
+    expect(items.map(detailsOf)).toEqual([['Color: Navy', 'Size: M']]);
   });
 
   it('neither waits for what a session that has ended had asked for, nor goes on from that', async () => {

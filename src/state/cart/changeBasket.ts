@@ -7,6 +7,7 @@ import type { CommerceDataSource } from '@/commerce/types';
 import { settlePresses } from '@/foundation/hooks/useSettledOnLeave';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Notification } from '@/foundation/toast/Notification';
+import { doNothing } from '@/foundation/utils/noop';
 import type { AppStore } from '@/framework/app/types';
 import { createSessionQueue } from '@/framework/session/createSessionQueue';
 import { onSessionEnd, withinSession } from '@/framework/session/session';
@@ -65,15 +66,17 @@ export async function readBagAtRest({ getState }: AppStore): Promise<NormalizedC
   }
 }
 
-/** Reads the bag without showing it as loading, and keeps the one held when that fails. */
+/**
+ * Reads the bag without showing it as loading. Should that fail, the one held stays, with the error that has it read at the
+ * next return.
+ */
 export async function catchUpWithBasket(dispatch: Dispatch): Promise<void> {
-  try {
-    const value = await takeTurn((basket) => basket.fetchCart());
-    dispatch({ type: cartActions.get.done, value });
-    setPrefStoreFromCart(dispatch, value).catch(recordFailure);
-  } catch (error) {
-    recordFailure(error);
-  }
+  const reading = takeTurn((basket) => basket.fetchCart());
+  const types = { ...cartActions.get, fail: cartActions.update.fail };
+  await asyncAction(reading, types, dispatch, { silent: true }).then(
+    (cart) => void setPrefStoreFromCart(dispatch, cart).catch(recordFailure),
+    doNothing,
+  );
 }
 
 /** The basket as the changes before this one have left it. */

@@ -4,6 +4,7 @@ import { sumBy } from 'es-toolkit/math/sumBy';
 import { createSelector } from 'reselect';
 import { extractNotOrderableCartItems, getUnAvailableItems, isPickUpOnly } from '@/commerce/cart/lines';
 import { chosenStoreOf, lineStores } from '@/commerce/cart/pickup';
+import { isRefusal } from '@/commerce/client/errors';
 import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
 import { findNews } from '@/commerce/orders/knownBag';
 import { giftCardsTotal, isGiftCardPayment } from '@/commerce/payments/amountDue';
@@ -18,6 +19,13 @@ import type { AppState } from '@/state/types';
 import { NO_ITEMS } from './noItems';
 
 export const getCart = (state: AppState) => state.cart.data.value ?? null;
+
+/** Why the bag may not be as the shop has it. A change that was refused has left it as it was. */
+export function getBagError(state: AppState): unknown {
+  const { error } = state.cart.data;
+  return getCart(state) && isRefusal(error) ? undefined : error;
+}
+
 export const getIsCartLoading = (state: AppState) => state.cart.data.loading;
 export const isCartLoading = (state: AppState) => getIsCartLoading(state);
 export const getCartId = (state: AppState) => getCart(state)?.id ?? '';

@@ -143,13 +143,23 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       marks?: CartMarks,
     ): Promise<NormalizedCart> {
       // The backend has made the change: a product that cannot be read must not make it look failed.
-      const updatedCart = this.mutateCartDataWithProductDetails(basket, previous.productDetails)
-        .catch((error) => {
-          recordFailure(error);
-          return toCartRecord(basket, this.storeCurrencyCode, previous.productDetails);
-        })
-        .then((record) => this.finishCart(basket, record && { ...record, ...marks }));
+      const updatedCart = this.describeLines(basket, previous.productDetails).then((record) =>
+        this.finishCart(basket, record && { ...record, ...marks }),
+      );
       return this.fetchCart({ updatedCart });
+    }
+
+    /** Where products cannot be read, what is known of them has to do. */
+    private async describeLines(
+      basket: BasketDocument,
+      known?: NormalizedProduct[],
+    ): Promise<CartRecord | undefined> {
+      try {
+        return await this.mutateCartDataWithProductDetails(basket, known);
+      } catch (error) {
+        recordFailure(error);
+        return toCartRecord(basket, this.storeCurrencyCode, known);
+      }
     }
 
     private recalculate(cartId: string, isBasketCall: boolean, options?: RequestOptions) {
@@ -195,14 +205,14 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       );
     }
 
-    /** A read that asks for no product, for when that has failed. What is known of the products still tells gift boxes. */
+    /** A read that needs no products, for when one has failed. */
     private async recoverBasket(known?: NormalizedProduct[]): Promise<NormalizedCart> {
       const [existing] = await this.listBaskets();
       const basket = existing ?? (await this.createOrFindBasket());
       if (!basket) throw new Error(NO_CART);
       // One that had sold out may be back, and must not leave the bag unread.
       const stillTrue = known?.filter(({ available }) => available);
-      return this.finishCart(basket, toCartRecord(basket, this.storeCurrencyCode, stillTrue));
+      return this.finishCart(basket, await this.describeLines(basket, stillTrue));
     }
 
     private async createOrFindBasket(): Promise<BasketDocument> {
