@@ -1,3 +1,4 @@
+import type { GiftMessageValues } from '@/commerce/cart/giftMessage';
 import type { ShopContentInstance } from '@/commerce/cms/types';
 import type { KnownBag } from '@/commerce/orders/knownBag';
 import type { RecommenderKey } from '@/commerce/recommendations/types';
@@ -46,8 +47,10 @@ export interface RemovedItem extends Pick<CartItem, 'productId'> {
 export type AvailablePayments = Partial<PaymentSettings>;
 
 export interface CartState {
-  /** Why texts of the gift messages cannot be printed, by line and field. */
+  /** Why texts of the gift messages hold the checkout back, by line and field. */
   errors: Record<string, string | undefined>;
+  /** What was typed of the gift messages and is not in the basket yet, by line, and why it could not be saved. */
+  typed: Record<string, { texts: Partial<GiftMessageValues>; failure?: string } | undefined>;
   /** The one of them that is being typed, and has yet to be judged. */
   editedText?: string;
   data: APIResult<NormalizedCart>;

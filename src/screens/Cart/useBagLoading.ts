@@ -12,6 +12,7 @@ import { askForBag } from '@/state/cart/askForBag';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { checkBag, forgetCheck } from '@/state/cart/checkBag';
 import { fetchCart } from '@/state/cart/fetchCart';
+import { saveMessages } from '@/state/cart/giftTexts';
 import { fetchAvailablePayments } from '@/state/cart/payments';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
@@ -19,6 +20,7 @@ import {
   getAvailablePayments,
   getCart,
   getHasCheckFailed,
+  getHasUnsavedMessage,
   getHavePaymentsFailed,
   getUncheckedLines,
 } from '@/state/selectors/cart';
@@ -59,6 +61,7 @@ export function useBagLoading(componentId: string) {
   useComponentDidAppear(componentId, () => {
     if (!isOpening && isBagThere) void catchUpWithBasket(dispatch);
   });
+  useReconnection(useAppSelector(getHasUnsavedMessage), () => void saveMessages(store));
   // A check that failed is made again at the next return, or by the checkout.
   useReconnection(useAppSelector(getHasCheckFailed), () => forgetCheck(dispatch));
 

@@ -24,6 +24,7 @@ export const cartActions = {
   payments: cart.async<AvailablePayments>('AVAILABLE_PAYMENTS'),
   setAddressDraft: cart.value<CartState['addressDraft']>('SET_ADDRESS_DRAFT'),
   setError: cart.value<CartState['errors']>('SET_GIFT_ERROR'),
+  keepTyped: cart.value<CartState['typed']>('KEEP_TYPED_GIFT_TEXTS'),
   editText: cart.value<CartState['editedText']>('EDIT_GIFT_TEXT'),
 };
 

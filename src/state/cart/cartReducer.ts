@@ -33,6 +33,7 @@ const keepChanged: Handler<CartState> = (state, action) => {
 
 const emptyCart: CartState = {
   errors: {},
+  typed: {},
   data: emptyAPIResult(),
   check: emptyAPIResult(),
   availablePayments: emptyAPIResult(),
@@ -76,6 +77,7 @@ const reduce = mapReducersArray<CartState>(
       ...state,
       known: state.data.value && describeBag(state.data.value),
     })),
+    on(cartActions.keepTyped, (state, { value }) => ({ ...state, typed: { ...state.typed, ...value } })),
     on(cartActions.setError, (state, { value }) => ({ ...state, errors: { ...state.errors, ...value } })),
   ],
   emptyCart,

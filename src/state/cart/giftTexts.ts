@@ -1,8 +1,72 @@
+import { omitBy } from 'es-toolkit/object/omitBy';
+import type { Dispatch } from 'redux';
+import { selectGiftMessageAnalyticsEvent } from '@/analytics/events/bag';
+import { findMessageError, type GiftMessageValues, MESSAGE_FIELDS } from '@/commerce/cart/giftMessage';
+import type { CartItem } from '@/commerce/records/cart';
+import { explainFailure } from '@/foundation/errors/explainFailure';
+import { reportFailure } from '@/foundation/errors/reportFailure';
+import { keys, string } from '@/foundation/i18n/i18n';
+import type { AppStore } from '@/framework/app/types';
+import { isEmpty } from '@/platform/utils/isEmpty';
 import { valueAction } from '@/state/async/valueAction';
+import { getCustomerId } from '@/state/selectors/account';
+import { getCartItems } from '@/state/selectors/cart';
+import type { AppState } from '@/state/types';
 import { cartActions } from './cartActions';
+import { addGift } from './updateCartItem';
 
 /** Sets the errors under the given names. Those under other names stay. */
 export const setCartErrorMessage = valueAction(cartActions.setError);
 
 /** Names the text that the shopper is typing; without one, they have left it. */
 export const editText = valueAction(cartActions.editText);
+
+type Texts = Partial<GiftMessageValues>;
+
+/** Names a text among those of the bag. */
+export const textId = (itemId: string, field: keyof GiftMessageValues) => `${itemId} ${field}`;
+
+/** Keeps what was typed for a line until the basket has it. Only an offensive text holds the checkout back. */
+export function keepTyped(dispatch: Dispatch, itemId: string, texts: Texts, failure?: string): void {
+  const offence = string(keys.errors.offensiveLanguage);
+  const errors = MESSAGE_FIELDS.map(({ name }) => [
+    textId(itemId, name),
+    findMessageError(texts[name]) === offence ? offence : '',
+  ]);
+  setCartErrorMessage(dispatch, Object.fromEntries(errors));
+  const typed = isEmpty(texts) ? undefined : { texts, failure };
+  dispatch({ type: cartActions.keepTyped, value: { [itemId]: typed } });
+}
+
+const typedFor = (state: AppState, { itemId }: CartItem): Texts => state.cart.typed[itemId]?.texts ?? {};
+
+/** Why a text that was typed will be missing from its message. */
+export const findUnprintable = (state: AppState): string | undefined =>
+  getCartItems(state)
+    .flatMap((line) => Object.values(typedFor(state, line)).map(findMessageError))
+    .find(Boolean);
+
+async function saveMessage({ dispatch, getState }: AppStore, line: CartItem): Promise<void> {
+  const { itemId } = line;
+  const texts = omitBy(typedFor(getState(), line), (text) => Boolean(findMessageError(text)));
+  if (isEmpty(texts)) return;
+  try {
+    let news: Texts = {};
+    await addGift(dispatch, itemId, (latest) => {
+      news = omitBy(texts, (text, field) => text === (latest[field] ?? ''));
+      return isEmpty(news) ? undefined : { gift: true, ...news };
+    });
+    const isSaved = (text: string | undefined, field: keyof Texts) => text === texts[field];
+    keepTyped(dispatch, itemId, omitBy(typedFor(getState(), line), isSaved));
+    if (Object.values(news).some(Boolean)) selectGiftMessageAnalyticsEvent(line, getCustomerId(getState()));
+  } catch (error) {
+    // The shopper may have gone on to the checkout.
+    reportFailure(error);
+    keepTyped(dispatch, itemId, typedFor(getState(), line), explainFailure(error));
+  }
+}
+
+/** Saves what was typed for the lines, but for what cannot be printed. What could not be saved stays typed. */
+export async function saveMessages(store: AppStore): Promise<void> {
+  await Promise.all(getCartItems(store.getState()).map((line) => saveMessage(store, line)));
+}

@@ -155,5 +155,12 @@ export const getRemovedItems = (state: AppState) => state.cart.removedItems;
 export const getEditedText = (state: AppState) => state.cart.editedText;
 
 /** What has to be corrected before the bag is ordered. A text is judged once it has been left. */
-export const getCartError = ({ cart: { errors, editedText } }: AppState) =>
-  Object.entries(errors).find(([id, error]) => error && id !== editedText)?.[1];
+export function getCartError(state: AppState): string | undefined {
+  const { errors, editedText } = state.cart;
+  const isInBag = (id: string) => getCartItems(state).some(({ itemId }) => id.startsWith(itemId));
+  return Object.entries(errors).find(([id, error]) => error && id !== editedText && isInBag(id))?.[1];
+}
+
+/** Whether a gift message could not be saved. */
+export const getHasUnsavedMessage = (state: AppState) =>
+  getCartItems(state).some(({ itemId }) => state.cart.typed[itemId]?.failure);

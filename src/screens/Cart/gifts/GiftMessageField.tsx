@@ -1,18 +1,13 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { useOnLeave } from '@/framework/session/useOnLeave';
-import { setCartErrorMessage } from '@/state/cart/giftTexts';
-import { useAppDispatch } from '@/state/hooks';
 
 const MAX_LENGTH = 40;
 
 interface GiftMessageFieldProps {
-  /** Names the text among those of the bag. */
-  id: string;
   fieldTitle: string;
   text: string;
-  /** Why the text will not be printed. It holds checkout back. */
+  /** Why the text will not be printed. */
   error?: string;
   /** Nobody judges a text that is being typed. */
   isEdited: boolean;
@@ -22,14 +17,8 @@ interface GiftMessageFieldProps {
 }
 
 /** One line of a gift message. */
-export function GiftMessageField({ id, fieldTitle, text, error, ...field }: GiftMessageFieldProps) {
-  const dispatch = useAppDispatch();
+export function GiftMessageField({ fieldTitle, text, error, ...field }: GiftMessageFieldProps) {
   useOnLeave(field.onBlur);
-  useEffect(() => {
-    if (!error) return;
-    setCartErrorMessage(dispatch, { [id]: error });
-    return () => setCartErrorMessage(dispatch, { [id]: '' });
-  }, [dispatch, id, error]);
 
   return (
     <FormTextInput

@@ -81,7 +81,7 @@ export const GiftOptionItemDetails = memo(function GiftOptionItemDetails({
           body={string(keys.giftOptions.giftMessageTooltip)}
         />
       </View>
-      {gift.isMessageOpen && gift.fields.map((field) => <GiftMessageField key={field.id} {...field} />)}
+      {gift.isMessageOpen && gift.fields.map(({ id, ...field }) => <GiftMessageField key={id} {...field} />)}
       {gift.isTyping && <Typing save={gift.saveTyped} />}
     </View>
   );

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Notification } from '@/foundation/toast/Notification';
+import type { AppStore } from '@/framework/app/types';
 import { samples } from '@/sandbox/catalogue/samples';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { requestsTo } from '@/testing/commerce';
+import { setOnline } from '@/testing/device';
 import { bagLine, bagSettles, fillBag, openBag } from '@/testing/openBag';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
@@ -29,7 +31,7 @@ async function openMessage() {
   await screen.findByLabelText('Greeting');
 }
 
-test('an emptied field is emptied on the line, and a text that cannot be printed holds checkout back', async () => {
+test('an emptied field is emptied on the line, and whoever pays is told of a text that cannot be printed', async () => {
   await openGiftOptions({ c_greeting: 'Dear Ann', c_sender: 'Bo' });
 
   write('Message Line 2', '');
@@ -41,17 +43,11 @@ test('an emptied field is emptied on the line, and a text that cannot be printed
   expect(screen.queryByText(/accent/)).toBeNull();
   // On a phone, a press on the bar leaves the cursor in the field.
   fireEvent.press(checkout());
-  expect(checkout()).toBeDisabled();
-  // Under the field, and beside the button.
-  expect(screen.getAllByText('Please remove all accent characters')).toHaveLength(2);
-  expect(screen.queryByText(/^Payment options at/)).toBeNull();
-  await waitFor(() => expect(checkout()).not.toBeBusy());
-
-  fireEvent.changeText(screen.getByLabelText('Sender'), 'Ren');
-  expect(screen.queryByText(/accent/)).toBeNull();
-  fireEvent.changeText(screen.getByLabelText('Sender'), 'Rene');
-  fireEvent.press(checkout());
   expect(await screen.findByText(/^Payment options at/)).toBeOnTheScreen();
+  // Under the field, and above the ways to pay.
+  expect(screen.getAllByText('Please remove all accent characters')).toHaveLength(2);
+
+  write('Sender', 'Rene');
   await waitFor(() => expect(storedLine()?.custom.c_sender).toBe('Rene'));
   expect(requestsTo('/items/')).toHaveLength(2);
 });
@@ -153,6 +149,30 @@ test('a message that could not be saved says so, and is sent when its field is l
   fireEvent(screen.getByLabelText('Greeting'), 'blur');
   await waitFor(() => expect(storedLine()?.custom.c_greeting).toBe('Dear Ann'));
   await waitFor(() => expect(screen.queryByText(/^Something went wrong/)).toBeNull());
+});
+
+test.each<[string, (store: AppStore) => unknown]>([
+  ['the connection is back', () => [false, true].map((isOnline) => act(() => setOnline(isOnline)))],
+  ['the shopper pays', () => fireEvent.press(checkout())],
+  [
+    'the shopper opens the bag again',
+    (store) => {
+      screen.unmount();
+      return openBag(store);
+    },
+  ],
+])('a message whose request was lost holds nobody back, and is saved once %s', async (_, comeBack) => {
+  const store = await openGiftOptions();
+  await openMessage();
+  sandbox().breakRequest('/items/', 'drop');
+  write('Greeting', 'Dear Ann');
+  await waitFor(() => expect(screen.queryByText(/internet|connection|network/i)).toBeOnTheScreen());
+  expect(screen.getByLabelText('Greeting')).toHaveDisplayValue('Dear Ann');
+  expect(checkout()).toBeEnabled();
+
+  await comeBack(store);
+  await waitFor(() => expect(storedLine()?.custom.c_greeting).toBe('Dear Ann'));
+  await bagSettles();
 });
 
 test('a line of the message that is still being typed is saved when the bag is left', async () => {

@@ -1,30 +1,26 @@
-import { omitBy } from 'es-toolkit/object/omitBy';
 import { useCallback, useState } from 'react';
-import { selectGiftBoxAnalyticsEvent, selectGiftMessageAnalyticsEvent } from '@/analytics/events/bag';
+import { selectGiftBoxAnalyticsEvent } from '@/analytics/events/bag';
+import { EMPTY_MESSAGE, findMessageError, MESSAGE_FIELDS } from '@/commerce/cart/giftMessage';
 import type { CartItem } from '@/commerce/records/cart';
-import { explainFailure } from '@/foundation/errors/explainFailure';
-import { reportFailure } from '@/foundation/errors/reportFailure';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { isEmpty } from '@/platform/utils/isEmpty';
-import { useLatest } from '@/platform/utils/useLatest';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
-import { editText } from '@/state/cart/giftTexts';
+import { editText, keepTyped, saveMessages, textId } from '@/state/cart/giftTexts';
 import { addGift } from '@/state/cart/updateCartItem';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getEditedText } from '@/state/selectors/cart';
-import { EMPTY_MESSAGE, findMessageError, type GiftMessageValues, MESSAGE_FIELDS } from './giftMessage';
 
-/** A line's gift box and gift message, as the basket has them. Only what is being typed is kept here. */
+/** A line's gift box and gift message, as the basket has them, with what was typed since. */
 export function useGiftChoices(item: CartItem) {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
+  const { dispatch, getState } = store;
   const { itemId } = item;
-  const [typed, setTyped] = useState<Partial<GiftMessageValues>>({});
-  const [saveFailure, setSaveFailure] = useState<string>();
+  const { texts, failure } = useAppSelector((state) => state.cart.typed[itemId]) ?? { texts: {} };
   // A boxed line is a gift already, so without a text only this tells that the shopper wants to write one.
   const [isOpened, setOpened] = useState(false);
   const hasMessage = (line: CartItem) =>
-    MESSAGE_FIELDS.some(({ name }) => line[name]) || Boolean(line.gift && (isOpened || !line.c_hasGiftBox));
+    MESSAGE_FIELDS.some(({ name }) => texts[name] || line[name]) ||
+    Boolean(line.gift && (isOpened || !line.c_hasGiftBox));
   const isMessageOpen = hasMessage(item);
 
   async function toggleGiftBox() {
@@ -45,57 +41,35 @@ export function useGiftChoices(item: CartItem) {
   }
 
   async function removeMessage() {
-    setTyped({});
+    keepTyped(dispatch, itemId, {});
     await addGift(dispatch, itemId, (line) => ({ gift: Boolean(line.c_hasGiftBox), ...EMPTY_MESSAGE }));
     setOpened(false);
-  }
-
-  async function saveTyped() {
-    const texts = omitBy(typed, (text) => Boolean(findMessageError(text)));
-    if (isEmpty(texts)) return;
-    const isOn = (line: CartItem) => (text: string | undefined, field: keyof GiftMessageValues) =>
-      text === (line[field] ?? '');
-    try {
-      let news = {};
-      await addGift(dispatch, itemId, (line) => {
-        news = omitBy(texts, isOn(line));
-        return isEmpty(news) ? undefined : { gift: true, ...news };
-      });
-      setTyped((latest) => omitBy(latest, (text, field) => text === texts[field]));
-      if (Object.values(news).some(Boolean)) selectGiftMessageAnalyticsEvent(item, getCustomerId(getState()));
-    } catch (error) {
-      // The shopper may have gone on to the checkout.
-      reportFailure(error);
-      setSaveFailure(explainFailure(error));
-    }
   }
 
   const editedText = useAppSelector((state) => {
     const id = getEditedText(state);
     return id?.startsWith(itemId) ? id : undefined;
   });
-  const latestSave = useLatest(saveTyped);
 
   return {
     isMessageOpen,
     isTyping: Boolean(editedText),
-    saveTyped: useCallback(() => void latestSave.current(), [latestSave]),
+    saveTyped: useCallback(() => void saveMessages(store), [store]),
     toggleGiftBox,
     toggleMessage: isMessageOpen ? removeMessage : openMessage,
     fields: MESSAGE_FIELDS.map(({ name, title }) => {
-      const id = `${itemId} ${name}`;
+      const id = textId(itemId, name);
       const isEdited = id === editedText;
       const onFocus = () => editText(dispatch, id);
       return {
         id,
         fieldTitle: string(title),
-        text: typed[name] ?? item[name] ?? '',
-        error: findMessageError(typed[name]) ?? (name in typed ? saveFailure : undefined),
+        text: texts[name] ?? item[name] ?? '',
+        error: findMessageError(texts[name]) ?? (name in texts ? failure : undefined),
         isEdited,
         onInputChange(text: string) {
           onFocus();
-          setTyped({ ...typed, [name]: text });
-          setSaveFailure(undefined);
+          keepTyped(dispatch, itemId, { ...texts, [name]: text });
         },
         onFocus,
         onBlur: () => void (isEdited && editText(dispatch, undefined)),

@@ -11,10 +11,16 @@ import { Notification } from '@/foundation/toast/Notification';
 import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { removeGiftCards } from '@/state/cart/giftCards';
-import { editText } from '@/state/cart/giftTexts';
+import { editText, findUnprintable, saveMessages } from '@/state/cart/giftTexts';
 import { noteBagIsSeen } from '@/state/cart/noteBagIsSeen';
 import { useAppSelector, useAppStore } from '@/state/hooks';
-import { getCanCheckOut, getCartError, getGiftCards, getIsBagUnchecked } from '@/state/selectors/cart';
+import {
+  getCanCheckOut,
+  getCartError,
+  getEditedText,
+  getGiftCards,
+  getIsBagUnchecked,
+} from '@/state/selectors/cart';
 import { EstimatedTotal } from './EstimatedTotal';
 import { NestingButtons } from './NestingButtons';
 import { PaymentChoice } from './PaymentChoice';
@@ -47,7 +53,8 @@ export const CheckoutButtons = memo(function CheckoutButtons({
   buttons,
   onLayoutContainer,
 }: CheckoutButtonsProps) {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
+  const { dispatch, getState } = store;
   const canBuy = useAppSelector(getCanCheckOut);
   const error = useAppSelector(getCartError);
   const isHeldBack = useAppSelector(getIsBagUnchecked) || Boolean(error);
@@ -62,10 +69,14 @@ export const CheckoutButtons = memo(function CheckoutButtons({
 
   // On a phone, the press leaves the cursor in a text that is being typed.
   function openSheet() {
+    // A text that is being typed is saved as it is left.
+    if (!getEditedText(getState())) void saveMessages(store);
     editText(dispatch, undefined);
     noteBagIsSeen(dispatch);
     if (getCartError(getState())) return;
-    sheet.openModal();
+    const gap = findUnprintable(getState());
+    if (gap) sheet.showError(gap);
+    else sheet.openModal();
     // The sheet shows what the bag costs by now, and every way to pay waits for that.
     void catchUpWithBasket(dispatch);
   }
