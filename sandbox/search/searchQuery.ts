@@ -28,8 +28,9 @@ function wholeNumber(
 }
 
 export function parseSearchQuery(parameters: Record<string, string>): SearchQuery {
+  // There is no tenth: a parameter of that name is ignored, as any unknown one is.
   const refinements = Object.entries(parameters)
-    .filter(([name]) => /^refine(_\d+)?$/.test(name))
+    .filter(([name]) => /^refine(_[1-9])?$/.test(name))
     .map(([, text]): [string, string[]] => {
       const [id = '', ...value] = text.split('=');
       return [id, value.join('=').split('|').filter(Boolean)];

@@ -54,6 +54,12 @@ describe('a listing', () => {
     expect(requestsTo('/categories/')).toHaveLength(1);
   });
 
+  it('stays in its category, however much narrows it', async () => {
+    const refinements = Object.fromEntries([...'abcdefghi'].map((id) => [id, ['any']]));
+    const { total } = await client.fetchProductIndex({ categoryId: sampleCategories.of120, refinements });
+    expect(total).toBe(120);
+  });
+
   it('lets the shopper’s choices win over the category’s presets', () => {
     const merged = mergeAlternativeQuery(
       { categoryId: 'x', page: 2, sortBy: undefined, refinements: { c_brand: ['Mine'], color: [] } },

@@ -40,6 +40,14 @@ describe('a product search', () => {
       { refinements: { c_brand: ['E=MC2'], my_c_brand: ['x'] } },
       { refine_1: 'brand=E=MC2', refine_2: 'my_c_brand=x', count: 33 },
     ],
+    [
+      { categoryId: 'men', refinements: Object.fromEntries([...'abcdefghi'].map((id) => [id, ['1']])) },
+      {
+        refine_1: 'cgid=men',
+        ...Object.fromEntries([...'abcdefghi'].map((id, index) => [`refine_${index + 2}`, `${id}=1`])),
+        count: 33,
+      },
+    ],
   ])('for %j asks for %j', (query, params) => {
     expect(mapping.productQuery(query)).toStrictEqual(params);
   });
