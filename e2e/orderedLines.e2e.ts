@@ -34,6 +34,8 @@ interface Kind {
   needsNoParcel?: boolean;
   /** What the order's history says. */
   history: RegExp;
+  /** Part of the address of its picture there. */
+  picture?: string;
 }
 
 const aLine = (variantId: string, line: Partial<OrderedLine> = {}): OrderedLine => ({
@@ -259,6 +261,7 @@ const KINDS: Kind[] = [
       }),
     ],
     history: new RegExp(`#${designed.variantId}\nQTY: 1\n\\$65.00`),
+    picture: '~red_',
   },
   {
     name: 'a scarf from the partner’s designer',
@@ -278,6 +281,7 @@ const KINDS: Kind[] = [
       }),
     ],
     history: new RegExp(`#${partnerDesigned.variantId}\nQTY: 1\n\\$195.00`),
+    picture: '~camel_',
   },
   {
     name: 'e-gift cards for two people',
@@ -343,7 +347,7 @@ for (const [brand, os] of [
   ['qm', 'ios'],
   ['tamsel', 'android'],
 ] as const) {
-  for (const { name, choose, lines, pickUpStoreId, needsNoParcel, history } of KINDS.filter(
+  for (const { name, choose, lines, pickUpStoreId, needsNoParcel, history, picture = '' } of KINDS.filter(
     ({ only = brand }) => only === brand,
   )) {
     test(`${brand}: ${name} is ordered as chosen`, async ({ app, page, sandbox }) => {
@@ -364,6 +368,7 @@ for (const [brand, os] of [
       await app.openLink(appLink('account'));
       await button(orderCard(page, { number }), 'View order').click();
       await expect.poll(() => wordsOn(page)).toMatch(history);
+      await expect(page.locator(`img[src*="${picture}"]`).filter({ visible: true }).first()).toBeVisible();
     });
   }
 }

@@ -1,5 +1,6 @@
 import { uniq } from 'es-toolkit/array/uniq';
 import { findStore } from '@/sandbox/catalogue/stores';
+import { designPicture } from '@/sandbox/designer/designs';
 import { variantImageUrl } from '@/sandbox/images/imageUrl';
 import { hasGiftBox } from '@/sandbox/shop/baskets/lines';
 import { isWhiteGlove, productOf } from '@/sandbox/shop/baskets/products';
@@ -35,8 +36,12 @@ function trackingOf(order: Order, lines: Line[], origin: string) {
   return numbers.map((number) => ({ number, url: `${origin}/track?number=${number}` }));
 }
 
-function historyLine(order: Order, { line, product, variant }: PricedLine, origin: string) {
-  const [imageUrl = ''] = variantImageUrl(origin, product, variant).split('?');
+const pictureOf = ({ line, product, variant }: PricedLine, origin: string) =>
+  designPicture(line) ?? variantImageUrl(origin, product, variant);
+
+function historyLine(order: Order, priced: PricedLine, origin: string) {
+  const { line, variant } = priced;
+  const [imageUrl = ''] = pictureOf(priced, origin).split('?');
   const imageIdAt = imageUrl.lastIndexOf('/');
   const service = serviceOf(order, line);
   const tracking = trackingOf(order, [line], origin);
@@ -94,7 +99,7 @@ function detailLine(order: Order, priced: PricedLine, origin: string) {
     description: product.name,
     itemColor: colourOf(priced) ?? 'NO COLOR',
     itemSize: sizeOf(priced),
-    imgLink: variantImageUrl(origin, product, variant),
+    imgLink: pictureOf(priced, origin),
     quantity: line.quantity,
     price: priced.unitPrice.toNumber(),
     totalLinePromo: priced.price.minus(priced.afterOrderDiscount).toNumber(),

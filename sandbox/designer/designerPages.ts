@@ -8,7 +8,7 @@ const STYLES = html`<style>
   #design { font: 14px 'Brand Text', sans-serif; color: #041e3a; text-align: center; }
   #design img { display: block; width: 200px; height: 250px; margin: 0 auto; }
   #design fieldset { margin: 16px 0; padding: 0; border: 0; }
-  #design [type='radio'] { appearance: none; width: 34px; height: 34px; margin: 5px; border: 1px solid #d1d1d1; border-radius: 50%; }
+  #design [type='radio'] { display: inline-block; appearance: none; width: 34px; height: 34px; margin: 5px; border: 1px solid #d1d1d1; border-radius: 50%; }
   #design [type='radio']:checked { outline: 1px solid #041e3a; outline-offset: 3px; }
   #design [name='lettering'] { width: 100%; margin: 6px 0 16px; padding: 12px; border: 1px solid #6d6f73; font-size: 16px; text-align: center; }
   button { width: 100%; min-height: 50px; border: 0; color: #fff; background: #041e3a; letter-spacing: 1px; text-transform: uppercase; }

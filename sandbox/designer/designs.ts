@@ -1,6 +1,6 @@
 import type { Product } from '@/sandbox/catalogue/types';
 import { productImageUrl } from '@/sandbox/images/imageUrl';
-import type { CustomAttributes } from '@/sandbox/shop/types';
+import type { CustomAttributes, Line } from '@/sandbox/shop/types';
 
 export const LETTERING_PRICE = 15;
 
@@ -28,6 +28,12 @@ export function readDesign(product: Product, id = ''): Design {
 export function findFlaw(product: Product, { colour, lettering }: Design): string | undefined {
   if (!product.colours.some(({ name }) => name === colour)) return 'Please choose a color.';
   return /^[a-z]{0,8}$/i.test(lettering) ? undefined : 'We can embroider up to eight letters, from A to Z.';
+}
+
+/** The picture of a line that the shopper designed. */
+export function designPicture({ custom }: Line): string | undefined {
+  const picture = custom.c_unmadeImageURL ?? custom.c_fluidImageURL;
+  return picture ? String(picture) : undefined;
 }
 
 /** What a basket line keeps of a design. */

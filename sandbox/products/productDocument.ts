@@ -14,6 +14,8 @@ export interface ProductRequest {
   expand?: string[];
   /** Pictures of every colour, not only of the variant's or the first. */
   allImages?: boolean;
+  /** The only one to show: that of the shopper's own design. */
+  picture?: string;
   zipCode?: string;
   storeIds?: string[];
 }
@@ -149,7 +151,15 @@ export function productDocument(id: string, request: ProductRequest): Record<str
     }),
     ...(wants('prices') && priceFields(covered)),
     ...(wants('images') && {
-      image_groups: imageGroups(origin, product, picturedColours(product, variant, request.allImages)),
+      image_groups: request.picture
+        ? [
+            {
+              _type: 'image_group',
+              view_type: 'lifestyle',
+              images: [{ _type: 'image', link: request.picture }],
+            },
+          ]
+        : imageGroups(origin, product, picturedColours(product, variant, request.allImages)),
     }),
     ...(wants('variations') && variationFields(product, variant, stock)),
     ...(wants('links') && linkFields(product)),

@@ -44,6 +44,8 @@ export interface ProductListItem {
   productId: string;
   quantity: number;
   custom: CustomAttributes;
+  /** That of the shopper's own design, in place of the product's. */
+  picture?: string;
 }
 
 export interface ProductList {

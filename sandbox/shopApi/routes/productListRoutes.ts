@@ -2,6 +2,7 @@ import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { type Context, Hono } from 'hono';
 import { number, object, string } from 'yup';
 import { findOwner } from '@/sandbox/catalogue/catalogue';
+import { designPicture } from '@/sandbox/designer/designs';
 import { productDocument } from '@/sandbox/products/productDocument';
 import { isMerchandise } from '@/sandbox/shop/baskets/products';
 import { newId } from '@/sandbox/shop/newId';
@@ -27,6 +28,7 @@ function wardrobeOf(shop: Shop, member: Member): ProductList {
         id: line.id,
         productId: line.variantId,
         quantity: line.quantity,
+        picture: designPicture(line),
         custom: { c_transactionDate: placedAt.toISOString(), c_TamselDivision: product.division },
       })),
   );
@@ -42,7 +44,7 @@ function wardrobeOf(shop: Shop, member: Member): ProductList {
 export function productListRoutes(shop: Shop) {
   const routes = new Hono();
 
-  function itemDocument(c: Context, { id, productId, quantity, custom }: ProductListItem) {
+  function itemDocument(c: Context, { id, productId, quantity, custom, picture }: ProductListItem) {
     const expand = c.req.query('expand')?.split(',') ?? [];
     return {
       ...custom,
@@ -52,7 +54,12 @@ export function productListRoutes(shop: Shop) {
       quantity,
       public: false,
       product: expand.includes('product')
-        ? productDocument(productId, { origin: originOf(c), stock: shop.stock, expand })
+        ? productDocument(productId, {
+            origin: originOf(c),
+            stock: shop.stock,
+            expand,
+            picture,
+          })
         : undefined,
     };
   }
