@@ -1,6 +1,6 @@
 import { categories } from '@/sandbox/catalogue/categories';
 import type { Category } from '@/sandbox/catalogue/types';
-import { editorialImageUrl } from '@/sandbox/images/imageUrl';
+import { addressesAt } from '@/sandbox/engagement/addresses';
 
 /** The second brand's pages look their content up by department, so they share the main brand's. */
 const hasOwnContent = ({ id, parentId }: Category) => parentId !== undefined && !id.startsWith('tamsel-app');
@@ -10,20 +10,20 @@ function editorialBlocks(origin: string, { id, children }: Category) {
   if (!first) return [];
   const [, second = first, third = first] = children;
 
-  const picture = (name: string) => ({ path: editorialImageUrl(origin, name, 'tall') });
+  const { picture } = addressesAt(origin);
   return [
     {
       id,
       'Location-Label': 'Top',
-      'Image-1': picture(`${third.id}-lookbook`),
-      'Image-2': picture(`${second.id}-details`),
+      'Image-1': { path: picture(`${third.id}-lookbook`) },
+      'Image-2': { path: picture(`${second.id}-details`) },
       'Link-1': `/shop/${third.id}`,
       'Link-2': `/shop/${second.id}`,
     },
     {
       id,
       'Location-Label': 'Bottom',
-      'Image-1': picture(`${first.id}-campaign`),
+      'Image-1': { path: `${picture(`${first.id}-campaign`)}?shade=hem` },
       'Link-1': `/shop/${first.id}`,
     },
   ];

@@ -156,19 +156,39 @@ function furnishing({ rail: hung, floor: [hero, companion] }: Theme, name: strin
   );
 }
 
-/** Darkens the picture under white words: "all" of it, its "foot", or, under a whole page of them, to "night". */
+/** How dark each part of a picture gets, from its top (0) to its foot (1). */
+const VEILS = new Map<string | undefined, [at: number, opacity: number][]>([
+  [
+    'foot',
+    [
+      [0.4, 0],
+      [0.7, 0.56],
+      [1, 0.8],
+    ],
+  ],
+  [
+    'hem',
+    [
+      [0.7, 0],
+      [0.88, 0.45],
+      [1, 0.5],
+    ],
+  ],
+]);
+
+/**
+ * Darkens the picture under white words: "all" of it, its "foot", the "hem" of one that the app darkens too, or, under a
+ * whole page of them, to "night".
+ */
 export function veil(shading: string | undefined): string {
   if (shading === 'all') return fill(EVERYWHERE, DUSK, 0.62);
   if (shading === 'night') return fill(EVERYWHERE, '#061629', 0.8);
-  if (shading !== 'foot') return '';
+  const veiled = VEILS.get(shading);
+  if (!veiled) return '';
   const stops = gradient(
     'veil',
     [0, 1],
-    [
-      [0.4, DUSK, 0],
-      [0.7, DUSK, 0.56],
-      [1, DUSK, 0.8],
-    ],
+    veiled.map(([at, opacity]) => [at, DUSK, opacity]),
   );
   return `<defs>${stops}</defs>${fill(box(-1500, -2, 1500, 632), 'url(#veil)')}`;
 }
