@@ -9,8 +9,9 @@ export const settings = {
   searchProxyClientId: 'sandbox-proxy-client',
   searchProxyClientSecret: 'sandbox-proxy-secret',
   einsteinSiteId: 'sandbox-site',
-  einsteinClientId: 'sandbox-einstein-client',
-  similarItemsClientId: 'sandbox-similar-client',
+  // To the recommendation services, each app is a client of its own.
+  einsteinClientIds: { qm: 'sandbox-einstein-client', tamsel: 'sandbox-einstein-tamsel-client' },
+  similarItemsClientIds: { qm: 'sandbox-similar-client', tamsel: 'sandbox-similar-tamsel-client' },
   reviewsPasskey: 'sandboxReviewsPasskey',
   styleQuizApiKey: 'sandboxStyleQuizKey0',
   surveyToken: 'sandbox-survey-token',

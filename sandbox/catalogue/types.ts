@@ -78,6 +78,8 @@ export interface Product {
   options: ProductOption[];
   /** The products, itself among them, that offer the same piece in other upholstery. */
   linkedIds?: string[];
+  /** What completes the look. */
+  lookIds?: string[];
   /** The categories that list it, the primary one first. Empty for a product that is never listed. */
   categoryIds: string[];
   promotionIds: string[];

@@ -22,9 +22,9 @@ export function withLooks(products: Product[]): Product[] {
     if (!kinds) return product;
     const others = kinds.filter(([first]) => first?.productClass !== product.productClass);
     const start = seeded(`look ${product.id}`, others.length);
-    const c_lookProductIDs = [...others, ...others]
+    const lookIds = [...others, ...others]
       .slice(start, start + LOOK_SIZE)
       .flatMap((kind) => kind[seeded(product.id, kind.length)]?.id ?? []);
-    return { ...product, custom: { c_lookProductIDs, ...product.custom } };
+    return { ...product, lookIds };
   });
 }

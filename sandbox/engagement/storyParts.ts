@@ -1,4 +1,5 @@
 import { productsIn } from '@/sandbox/catalogue/catalogue';
+import { isOtherBrand } from '@/sandbox/shop/baskets/products';
 import type { Addresses } from './addresses';
 import {
   button,
@@ -127,9 +128,10 @@ export const titleWithLink = (title: string, [label, link]: Link): Block => ({
   },
 });
 
-/** The first products of a category. */
-export const pickedFrom = (categoryId: string, count: number) =>
+/** The first products of a category that both apps sell, as both print most stories. */
+export const pickedFrom = (categoryId: string, count: number, material?: string) =>
   productsIn(categoryId)
+    .filter((product) => !isOtherBrand(product) && (!material || product.material === material))
     .slice(0, count)
     .map(({ id }) => id);
 

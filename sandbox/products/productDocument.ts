@@ -3,6 +3,7 @@ import { findOwner, findVariant, variantsOf } from '@/sandbox/catalogue/catalogu
 import type { Stock } from '@/sandbox/catalogue/createStock';
 import { promotionsOf } from '@/sandbox/catalogue/promotions';
 import type { Product, Variant } from '@/sandbox/catalogue/types';
+import { isSoldTo } from '@/sandbox/shop/baskets/products';
 import { customAttributes, localDeliveryAttributes } from './customAttributes';
 import { imageGroups } from './imageGroups';
 import { lowestPrice, priceBooksByVariant, priceFields } from './priceFields';
@@ -10,6 +11,7 @@ import { lowestPrice, priceBooksByVariant, priceFields } from './priceFields';
 export interface ProductRequest {
   origin: string;
   stock: Stock;
+  isTamsel: boolean;
   /** The sections to add to the base document; all of them when not given. */
   expand?: string[];
   /** Pictures of every colour, not only of the variant's or the first. */
@@ -93,6 +95,14 @@ const linkFields = ({ id, linkedIds }: Product) => ({
   })),
 });
 
+/** In each app a look holds only what that app sells. */
+const lookFields = ({ lookIds }: Product, { isTamsel }: ProductRequest) => ({
+  c_lookProductIDs: lookIds
+    ?.flatMap((id) => findOwner(id) ?? [])
+    .filter(isSoldTo(isTamsel))
+    .map(({ id }) => id),
+});
+
 function picturedColours(product: Product, variant: Variant | undefined, allImages = false): string[] {
   const names = product.colours.map(({ name }) => name);
   if (allImages) return names;
@@ -168,6 +178,7 @@ export function productDocument(id: string, request: ProductRequest): Record<str
     ...(wants('set_products') &&
       type.set && { set_products: product.members.map((member) => productDocument(member.id, request)) }),
     ...customAttributes(product, variant),
+    ...lookFields(product, request),
     ...(zipCode && localDeliveryAttributes(zipCode, product.local && level > 0)),
     ...(storeIds && {
       c_bopis_storeInventory: storeIds.map((storeId) => ({

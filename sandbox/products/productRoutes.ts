@@ -2,7 +2,8 @@ import { type Context, Hono } from 'hono';
 import { findOwner } from '@/sandbox/catalogue/catalogue';
 import type { Stock } from '@/sandbox/catalogue/createStock';
 import { findPromotion } from '@/sandbox/catalogue/promotions';
-import { goesWith } from '@/sandbox/recommendations/recommenders';
+import { goesWith, type Offer } from '@/sandbox/recommendations/recommenders';
+import { isTamselApp } from '@/sandbox/shopApi/access';
 import { Fault } from '@/sandbox/shopApi/Fault';
 import { readDocuments } from '@/sandbox/shopApi/readDocuments';
 import { originOf } from '@/sandbox/shopApi/requests';
@@ -19,6 +20,7 @@ function productRequestOf(c: Context, stock: Stock): ProductRequest {
   return {
     origin: originOf(c),
     stock,
+    isTamsel: isTamselApp(c),
     expand: expand?.split(',') ?? [],
     allImages: all_images === 'true',
     zipCode: userZipCode?.slice(0, 5),
@@ -26,14 +28,14 @@ function productRequestOf(c: Context, stock: Stock): ProductRequest {
   };
 }
 
-function recommendationsDocument(id: string, stock: Stock) {
+function recommendationsDocument(id: string, offer: Offer) {
   const product = findOwner(id);
   return (
     product && {
       _type: 'product',
       id,
       name: product.name,
-      recommendations: goesWith([product], stock).map((each) => ({ recommended_item_id: each.id })),
+      recommendations: goesWith([product], offer).map((each) => ({ recommended_item_id: each.id })),
     }
   );
 }
@@ -58,6 +60,6 @@ export const productRoutes = (stock: Stock) =>
       return readDocuments(c, 'Product', (id) => productDocument(id, request));
     })
     .get('/products/:ids/recommendations', (c) =>
-      readDocuments(c, 'Product', (id) => recommendationsDocument(id, stock)),
+      readDocuments(c, 'Product', (id) => recommendationsDocument(id, { stock, isTamsel: isTamselApp(c) })),
     )
     .get('/promotions/:ids', (c) => readDocuments(c, 'Promotion', promotionDocument));

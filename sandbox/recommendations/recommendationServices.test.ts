@@ -6,7 +6,7 @@ import { settings } from '@/sandbox/settings';
 async function recommended(path: string, body?: object) {
   const response = await createSandbox().request(path, {
     method: 'POST',
-    headers: { 'x-cq-client-id': settings.einsteinClientId },
+    headers: { 'x-cq-client-id': settings.einsteinClientIds.qm },
     body: JSON.stringify(body),
   });
   const { recs }: { recs: { id: string }[] } = await response.json();
@@ -28,7 +28,7 @@ it.each([
 
 it('offers things like a sold-out product, and never that product', async () => {
   const products = await recommended(
-    `/similar/similar-items?products=${samples.soldOut.id}&clientId=${settings.similarItemsClientId}`,
+    `/similar/similar-items?products=${samples.soldOut.id}&clientId=${settings.similarItemsClientIds.qm}`,
   );
 
   expect(new Set(products.map((each) => each?.garment))).toEqual(new Set(['loafer']));

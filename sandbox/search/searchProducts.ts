@@ -6,6 +6,7 @@ import type { Stock } from '@/sandbox/catalogue/createStock';
 import { seeded } from '@/sandbox/catalogue/seeded';
 import type { Product } from '@/sandbox/catalogue/types';
 import { lowestPrice } from '@/sandbox/products/priceFields';
+import { isSoldTo } from '@/sandbox/shop/baskets/products';
 import { alphabetically, type Facet } from './facets';
 import { matching } from './keywords';
 import type { SearchQuery } from './searchQuery';
@@ -31,9 +32,10 @@ export const SORTING_OPTIONS: { id: string; label: string; rank: (product: Produ
 const chosenValues = (facet: Facet, { refinements }: SearchQuery) =>
   [facet.id, ...(facet.aliases ?? [])].flatMap((id) => refinements.get(id) ?? []);
 
-function candidatesOf({ phrase, refinements }: SearchQuery): Product[] {
+function candidatesOf({ isTamsel, phrase, refinements }: SearchQuery): Product[] {
   const listed = uniq((refinements.get('cgid') ?? ['root']).flatMap(productsIn));
-  return phrase ? matching(listed, phrase) : listed;
+  const sold = listed.filter(isSoldTo(isTamsel));
+  return phrase ? matching(sold, phrase) : sold;
 }
 
 /** Every match of a query in its order, and for each facet how many products each value would give. */

@@ -4,6 +4,7 @@ const DEFAULT_COUNT = 25;
 const MAX_COUNT = 200;
 
 export interface SearchQuery {
+  isTamsel: boolean;
   phrase?: string;
   /** Attribute id to the values of which a product must have one. */
   refinements: Map<string, string[]>;
@@ -27,7 +28,7 @@ function wholeNumber(
   );
 }
 
-export function parseSearchQuery(parameters: Record<string, string>): SearchQuery {
+export function parseSearchQuery(parameters: Record<string, string>, isTamsel: boolean): SearchQuery {
   // There is no tenth: a parameter of that name is ignored, as any unknown one is.
   const refinements = Object.entries(parameters)
     .filter(([name]) => /^refine(_[1-9])?$/.test(name))
@@ -37,6 +38,7 @@ export function parseSearchQuery(parameters: Record<string, string>): SearchQuer
     })
     .filter(([, values]) => values.length > 0);
   return {
+    isTamsel,
     phrase: parameters.q?.trim() || undefined,
     refinements: new Map(refinements),
     sort: parameters.sort,

@@ -44,8 +44,8 @@ function pageLink(url: URL, start: number): string {
   return link.href;
 }
 
-export function searchResultDocument(url: URL, colourId: ColourFacetId, stock: Stock) {
-  const query = parseSearchQuery(Object.fromEntries(url.searchParams));
+export function searchResultDocument(url: URL, isTamsel: boolean, colourId: ColourFacetId, stock: Stock) {
+  const query = parseSearchQuery(Object.fromEntries(url.searchParams), isTamsel);
   const { start, count } = query;
   const { products, refinements, sorting } = searchProducts(query, facets(colourId), stock);
   const scanned = barcodeHit(query, url.origin);

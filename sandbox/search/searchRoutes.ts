@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import type { Stock } from '@/sandbox/catalogue/createStock';
+import { isTamselApp } from '@/sandbox/shopApi/access';
 import { Fault } from '@/sandbox/shopApi/Fault';
 import type { ColourFacetId } from './facets';
 import { searchResultDocument } from './searchResultDocument';
@@ -11,7 +12,7 @@ const DEFAULT_SUGGESTIONS = 5;
 export const searchRoutes = (stock: Stock, colourId: ColourFacetId) =>
   new Hono()
     .on('GET', ['/product_search', '/product_search/availability'], (c) =>
-      c.json(searchResultDocument(new URL(c.req.url), colourId, stock)),
+      c.json(searchResultDocument(new URL(c.req.url), isTamselApp(c), colourId, stock)),
     )
     .get('/search_suggestion', (c) => {
       const phrase = c.req.query('q')?.trim();

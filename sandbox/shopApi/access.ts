@@ -42,10 +42,12 @@ export function requireMember(shop: Shop, c: Context) {
   return member;
 }
 
+export const isTamselApp = (c: Context) => c.req.header('x-apptype') === 'DAZEDEVED';
+
 /** Prices and delivery depend on which app asks, so a basket remembers the latest request's. */
 export function noteChannel(basket: Basket, c: Context) {
   basket.channel = {
-    isTamsel: c.req.header('x-apptype') === 'DAZEDEVED',
+    isTamsel: isTamselApp(c),
     employeeTermsAccepted: c.req.header('x-employee-tnc') === 'true',
     localDeliveryEnabled: c.req.header('x-enable-sts-sdd') === 'true',
   };

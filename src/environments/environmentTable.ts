@@ -1,10 +1,11 @@
 import { createEnvironment } from './createEnvironment';
-import { sandboxSettings, sandboxUpdates } from './sandbox';
+import { sandboxSettings, sandboxUpdates, tamselSandboxSettings } from './sandbox';
+import type { Settings } from './settings';
 import type { BrandPrefix, Environment, EnvironmentTableOfBuild } from './types';
 
 /** It hides no environment, which is what lets the developer menu show. */
-function sandboxEnvironment(brand: BrandPrefix): Environment {
-  const { app } = createEnvironment(`${brand}_dev`, brand, sandboxSettings);
+function sandboxEnvironment(brand: BrandPrefix, settings: Settings): Environment {
+  const { app } = createEnvironment(`${brand}_dev`, brand, settings);
   return {
     app: { ...app, hiddenEnvs: [] },
     codepush: { ios: sandboxUpdates('ios'), android: sandboxUpdates('android') },
@@ -12,6 +13,6 @@ function sandboxEnvironment(brand: BrandPrefix): Environment {
 }
 
 export const environmentTable: EnvironmentTableOfBuild = () => ({
-  qm_dev: sandboxEnvironment('qm'),
-  tamsel_dev: sandboxEnvironment('tamsel'),
+  qm_dev: sandboxEnvironment('qm', sandboxSettings),
+  tamsel_dev: sandboxEnvironment('tamsel', tamselSandboxSettings),
 });

@@ -78,6 +78,13 @@ export const sandboxSettings: Settings = {
   ...globalThis.__SANDBOX__?.settings,
 };
 
+/** The recommendation services tell the apps apart by these, and offer each only what it sells. */
+export const tamselSandboxSettings: Settings = {
+  ...sandboxSettings,
+  EINSTEIN_CLIENT_ID: 'sandbox-einstein-tamsel-client',
+  SIMILAR_ITEMS_CLIENT_ID: 'sandbox-similar-tamsel-client',
+};
+
 export const sandboxUpdates = (os: 'ios' | 'android'): UpdateSettings => ({
   baseURL: `${origin}/updates`,
   name: `davrin-olvesk/shop-${os}`,

@@ -51,13 +51,13 @@ const PLANS: ProductPlan[] = [
     custom: {
       c_plpBadgeText: 'Best Seller',
       c_pdpBadgeText: 'Best Seller',
-      c_lookProductIDs: ['100006', '100007', '100011', '100008'],
     },
+    lookIds: ['100006', '100007', '100011', '100008'],
   },
   {
     ...menswear('men-sweaters', 'Sweaters'),
     id: '100002',
-    custom: { c_lookProductIDs: ['100003', '100007', '100009'] },
+    lookIds: ['100003', '100007', '100009'],
     name: 'The Heritage Cable Sweater',
     garment: 'sweater',
     fabric: 'Cable-Knit',

@@ -1,3 +1,4 @@
+import { productsIn } from '@/sandbox/catalogue/catalogue';
 import { addressesAt } from '@/sandbox/engagement/addresses';
 import {
   cover,
@@ -11,7 +12,7 @@ import {
   WHITE,
 } from '@/sandbox/engagement/blocks';
 import { idOf } from '@/sandbox/engagement/idOf';
-import { callToAction, mediaParts, pickedFrom } from '@/sandbox/engagement/storyParts';
+import { callToAction, mediaParts } from '@/sandbox/engagement/storyParts';
 import type { Block, Message, Page, Section } from '@/sandbox/engagement/types';
 import { articlesAt } from './articles';
 import { slide } from './slide';
@@ -36,6 +37,7 @@ function lookbook(origin: string) {
   const at = addressesAt(origin);
   const caption = { eyebrow: 'The lookbook', title: 'Town and Country' };
   const pictures = ['alcove-coat', 'highlands-autumn', 'flatlay-sweaters', 'townhouse-women', 'alcove-dress'];
+  const dresses = productsIn('women-dresses').slice(0, 4);
   const blocks: Block[] = [
     cover(at.coverPicture('women-dresses'), 0.75, caption, { containerStyle: { marginBottom: 28 } }),
     paragraph('One suitcase, two addresses. These are the pieces that are at home in both.'),
@@ -54,7 +56,7 @@ function lookbook(origin: string) {
       })),
     },
     { private_type: 'Container', containerStyle: { height: 70 } },
-    mediaParts(at).productGrid(pickedFrom('women-dresses', 4)),
+    mediaParts(at).productGrid(dresses.map(({ id }) => id)),
     callToAction(['Shop the lookbook', at.categoryLink('women-new-arrivals')]),
   ];
   return { ...caption, picture: 'women-dresses', story: story(caption.title, blocks) };

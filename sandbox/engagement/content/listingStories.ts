@@ -13,7 +13,7 @@ const HEROES = [
 const INSERTS = [
   ['women-sweaters', 2, 'cable-knit'],
   ['tamsel-app-women-sweaters', 2, 'cable-knit'],
-  ['men-coats-jackets', 1, 'town-coat'],
+  ['men-coats-jackets', 1, 'high-road'],
   ['men-blazers', 2, 'the-mill'],
 ] as const;
 

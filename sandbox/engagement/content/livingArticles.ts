@@ -113,7 +113,7 @@ export function livingArticles(at: Addresses): Draft[] {
         paragraph(
           'Slice the apples as thinly as your patience allows and lay them in circles. Dot with butter, scatter the sugar, and bake at 400°F for forty minutes, until the edges catch. Brush with warm jam and eat at once.',
         ),
-        callToAction(['Set the table', shop('home-decor')]),
+        callToAction(['A vase for the table', shop('home-vases')]),
       ],
     },
     {
@@ -134,7 +134,8 @@ export function livingArticles(at: Addresses): Draft[] {
           samples.fitSet.id,
           samples.sale.id,
           samples.twoSizes.id,
-          ...pickedFrom('men-bags', 2),
+          ...pickedFrom('men-bags', 1),
+          ...pickedFrom('men-sneakers', 1),
         ]),
       ],
     },

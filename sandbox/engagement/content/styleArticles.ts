@@ -19,6 +19,7 @@ import { REGATTA_CAPSULE_IN_DAYS, releasedIn } from './calendar';
 export function styleArticles(at: Addresses): Draft[] {
   const parts = mediaParts(at);
   const shop = at.categoryLink;
+  const [linenDress = ''] = pickedFrom('women-dresses', 1, 'Linen');
   return [
     {
       tag: 'polo-shirt',
@@ -92,7 +93,7 @@ export function styleArticles(at: Addresses): Draft[] {
           ],
           ['dining-terrace', 'At dinner', 'Belted, with one good piece of gold.', shop('women-dresses')],
         ),
-        callToAction(['Shop the dress', at.productLink(samples.dress.id)]),
+        callToAction(['Shop the dress', at.productLink(linenDress)]),
         titleWithLink('More dresses', ['View all', shop('women-dresses')]),
         parts.productRow(pickedFrom('women-dresses', 6)),
       ],

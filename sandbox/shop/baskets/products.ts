@@ -31,5 +31,7 @@ export const isWhiteGlove = (product: Product) => product.custom.c_whiteGloveReq
 /** What the Tamsel app does not sell. */
 export const isOtherBrand = (product: Product) => isMerchandise(product) && product.brand === BRANDS.main;
 
+export const isSoldTo = (isTamsel: boolean) => (product: Product) => !(isTamsel && isOtherBrand(product));
+
 export const isShipped = (line: Line) =>
   !line.storeId && !['virtualGiftCard', 'donation', 'giftBox'].includes(productOf(line).kind);

@@ -8,7 +8,7 @@ import { isMerchandise } from '@/sandbox/shop/baskets/products';
 import { newId } from '@/sandbox/shop/newId';
 import { orderHistory } from '@/sandbox/shop/orders/orderHistory';
 import type { Member, ProductList, ProductListItem, Shop } from '@/sandbox/shop/types';
-import { requireMember } from '@/sandbox/shopApi/access';
+import { isTamselApp, requireMember } from '@/sandbox/shopApi/access';
 import { unlessEmpty } from '@/sandbox/shopApi/documents/unlessEmpty';
 import { Fault } from '@/sandbox/shopApi/Fault';
 import { resultOf } from '@/sandbox/shopApi/readDocuments';
@@ -57,6 +57,7 @@ export function productListRoutes(shop: Shop) {
         ? productDocument(productId, {
             origin: originOf(c),
             stock: shop.stock,
+            isTamsel: isTamselApp(c),
             expand,
             picture,
           })

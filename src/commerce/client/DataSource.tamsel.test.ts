@@ -1,6 +1,8 @@
 /**
  * @brand tamsel
  */
+import { einsteinDataSource } from '@/commerce/recommendations/einsteinDataSource';
+import { fetchSimilarProducts } from '@/commerce/recommendations/fetchSimilarProducts';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { sampleCategories, samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
@@ -31,6 +33,16 @@ it('keeps the categories outside the menu, offers no quick filters, and leads wi
 
   const { images } = await client.fetchProduct(samples.polo.id);
   expect(images.map(({ groupType }) => groupType)).toEqual(['lifestyle', 'alternate10', 'large']);
+});
+
+it('is recommended only what the brand sells', async () => {
+  const recommended = [
+    ...((await einsteinDataSource?.fetchRecommendedProducts('PDP', [samples.dress.id])) ?? []),
+    ...(await fetchSimilarProducts(samples.dress.id)),
+  ];
+  const products = await newClient().fetchProducts(recommended.map(({ id }) => id));
+  expect(products.length).toBeGreaterThan(10);
+  expect(products.map(({ brand }) => brand)).not.toContain('Davrin Olvesk');
 });
 
 it('learns from the basket check which lines the brand does not sell', async () => {
