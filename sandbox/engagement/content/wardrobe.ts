@@ -6,7 +6,7 @@ import { slide } from './slide';
 type Edit = [title: string, picture: string, categoryId: string];
 
 const ESSENTIALS: Edit[] = [
-  ['A Coat for Years', 'alcove-coat', 'women-new-arrivals'],
+  ['A Coat for Years', 'alcove-coat', 'women-coats-jackets'],
   ['Knitwear First', 'flatlay-sweaters', 'men-sweaters'],
   ['The One Dress', 'alcove-dress', 'women-dresses'],
   ['Shoes to Resole', 'men-loafers', 'men-loafers'],
