@@ -47,8 +47,8 @@ export const SHOPPER_MEMBERS = {
 } as const;
 
 /**
- * The backend's name for each field. A new field begins here: requests, records and comparisons follow from these
- * tables, and the compiler names the forms that have to draw it.
+ * The backend's name for each field. Requests, records and comparisons follow from these tables, and the compiler names
+ * the forms that have to draw a new field.
  */
 export const ADDRESS_MEMBERS = {
   ...SHOPPER_MEMBERS,

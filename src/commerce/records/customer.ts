@@ -23,8 +23,8 @@ export interface StyleQuizResults {
 }
 
 /**
- * What members can say of themselves beyond their name and e-mail address, under the backend's names. A new field begins
- * here: requests and records follow, and the compiler names the backend's document and the form that has to draw it.
+ * What members can say of themselves beyond their name and e-mail address, under the backend's names. Once a new field is in
+ * the backend's document and here, requests and records have it, and the compiler names the form that has to draw it.
  */
 export const PROFILE_FIELDS = [
   'gender',
