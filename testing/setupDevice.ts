@@ -1,6 +1,7 @@
 import 'react-native-gesture-handler/jestSetup';
 import { createHash, getRandomValues, randomUUID } from 'node:crypto';
 import type React from 'react';
+import type * as Screens from 'react-native-screens';
 import { simulatedAppState } from '@/platform/appState/simulatedAppState';
 import { simulatedBackButton } from '@/platform/backHandler/simulatedBackButton';
 import { cookieStoreOver } from '@/platform/http/cookieStoreOver';
@@ -68,15 +69,16 @@ jest.mock(
   () => require('react-native-safe-area-context/jest/mock').default,
 );
 
-/** A phone tells when it has shown a page. */
-function NativeScreen(props: { onAppear?: () => void }) {
+// A phone tells when it has shown a page.
+jest.mock('react-native-screens', () => {
   const { createElement, useEffect } = jest.requireActual<typeof React>('react');
-  useEffect(() => props.onAppear?.(), []);
-  return createElement('NativeScreen', props);
-}
-
-for (const name of ['ScreenNativeComponent', 'ModalScreenNativeComponent'])
-  jest.doMock(`react-native-screens/src/fabric/${name}`, () => NativeScreen);
+  const library = jest.requireActual<typeof Screens>('react-native-screens');
+  function ScreenStackItem(props: React.ComponentProps<typeof library.ScreenStackItem>) {
+    useEffect(() => props.onAppear?.(Object()), []);
+    return createElement(library.ScreenStackItem, props);
+  }
+  return { ...library, ScreenStackItem };
+});
 
 // Nothing is laid out under Jest, so a list is told that it fills a phone's screen.
 jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => ({

@@ -16,6 +16,7 @@ test.each([
   [CART, '../../state/hooks', 'paths'],
   [CART, 'expo-haptics', 'native-modules'],
   [CART, 'react-native', 'native-modules'],
+  ['src/platform/x.ts', 'react-native-screens/src/fabric/ScreenNativeComponent', 'private-files'],
   ['sandbox/x.ts', '@/commerce/y', 'sandbox'],
   [CART, '@/state/dormant/y', 'dormant'],
   ['src/state/x.test.ts', './dormant/y', 'dormant'],

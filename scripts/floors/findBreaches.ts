@@ -9,6 +9,8 @@ export interface Import {
 }
 
 const BESIDE_SRC = /^(e2e|sandbox|scripts|testing)\//;
+/** Where packages keep what they export from elsewhere. */
+const PRIVATE_FILE = /\/(src|lib|build|dist|Libraries)\//;
 const NATIVE_PACKAGE = /^(expo($|[-/])|@expo\/|@?react-native-(?!svg)|@preeternal\/)/;
 
 /** The path from the project's root; nothing for a package. */
@@ -27,6 +29,8 @@ const floorOf = (folder: string) =>
 const isDormant = (path: string) => path.includes('/dormant/');
 
 function packageBreach(file: string, { from, values }: Import): string | undefined {
+  if (PRIVATE_FILE.test(from))
+    return "private-files: any upgrade can change a package's own files; import its entry";
   if (file.startsWith('src/platform/')) return undefined;
   if (NATIVE_PACKAGE.test(from)) return 'native-modules: only platform talks to native modules';
   if (from === 'react-native' && values.includes('Platform'))

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, TextInput } from 'react-native';
-import FullWindowOverlay from 'react-native-screens/src/components/FullWindowOverlay';
+import { FullWindowOverlay } from 'react-native-screens';
 import { InViewContext } from '@/platform/navigation/InViewContext';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { Modal } from './Modal';

@@ -1,6 +1,6 @@
 import { type ComponentType, Fragment, type PropsWithChildren, useDeferredValue } from 'react';
 import { Animated, Modal as NativeModal, StyleSheet, useWindowDimensions, View } from 'react-native';
-import FullWindowOverlay from 'react-native-screens/src/components/FullWindowOverlay';
+import { FullWindowOverlay } from 'react-native-screens';
 import { useEntrance } from '@/platform/animation/useEntrance';
 import { os } from '@/platform/device/device';
 import { useIsInView } from '@/platform/navigation/InViewContext';

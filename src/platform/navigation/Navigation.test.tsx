@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, TextInput } from 'react-native';
-import NativeScreen from 'react-native-screens/src/fabric/ScreenNativeComponent';
+import { ScreenStackItem } from 'react-native-screens';
 import { Modal } from '@/platform/modal/Modal';
 import { PlatformHost } from '@/platform/PlatformHost';
 import { useComponentDidAppear, useComponentDidDisappear } from './hooks';
@@ -58,7 +58,7 @@ const press = (role: string, name: string) =>
 const swipeAwayTopScreen = (index: number) =>
   act(async () =>
     screen
-      .UNSAFE_getAllByType(NativeScreen)
+      .UNSAFE_getAllByType(ScreenStackItem)
       .at(index)
       ?.props.onDismissed({ nativeEvent: { dismissCount: 1 } }),
   );

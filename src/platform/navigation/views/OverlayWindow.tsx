@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import FullWindowOverlay from 'react-native-screens/src/components/FullWindowOverlay';
+import { FullWindowOverlay } from 'react-native-screens';
 import { os } from '@/platform/device/device';
 
 /** On iOS a native modal covers the app's own view, so overlays need a window of their own. */

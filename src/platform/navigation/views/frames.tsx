@@ -1,13 +1,6 @@
 import { type ComponentProps, createContext, type PropsWithChildren, useContext, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import ModalScreenView from 'react-native-screens/src/fabric/ModalScreenNativeComponent';
-import ContainerView from 'react-native-screens/src/fabric/ScreenContainerNativeComponent';
-import ContentView from 'react-native-screens/src/fabric/ScreenContentWrapperNativeComponent';
-import ScreenView from 'react-native-screens/src/fabric/ScreenNativeComponent';
-import NavigationContainerView from 'react-native-screens/src/fabric/ScreenNavigationContainerNativeComponent';
-import HeaderView from 'react-native-screens/src/fabric/ScreenStackHeaderConfigNativeComponent';
-import StackView from 'react-native-screens/src/fabric/ScreenStackNativeComponent';
-import 'react-native-screens/src/fabric/NativeScreensModule';
+import { Screen, ScreenContainer, ScreenStack, ScreenStackItem } from 'react-native-screens';
 import { os } from '@/platform/device/device';
 import { useDialog } from '@/platform/modal/dialogs';
 import { Presenter } from '@/platform/modal/Presenter';
@@ -15,66 +8,63 @@ import { removeByGesture } from '@/platform/navigation/model/gestures';
 import { presentationOf, type StackNode } from '@/platform/navigation/model/tree';
 import type { ModalFrameProps, ScreenFrameProps, TabFrameProps } from './types';
 
-/** How the system brings a screen in and lets it go. */
-type Presentation = Pick<
-  ComponentProps<typeof ScreenView>,
-  'gestureEnabled' | 'onAppear' | 'stackAnimation' | 'stackPresentation' | 'transitionDuration'
->;
+const noHeader = { hidden: true };
+const seeThrough = { backgroundColor: 'transparent' };
+
+interface NativeScreenProps extends Omit<ComponentProps<typeof ScreenStackItem>, 'ref'> {
+  covered: boolean;
+}
 
 /** Whether a modal lies above the frame around. */
 const UnderModalContext = createContext(false);
 
-/** Where a swipe back may begin. At their native defaults, nowhere. */
-const anywhere = { start: -1, end: -1, top: -1, bottom: -1 };
-
-/** Holds screens that lie above one another. */
-export function StackFrame({ children }: PropsWithChildren) {
+function NativeScreen({ screenId, covered, children, ...props }: NativeScreenProps) {
   return (
-    <StackView style={styles.fill} nativeContainerBackgroundColor="transparent">
-      {children}
-    </StackView>
-  );
-}
-
-export function ScreenFrame({
-  nodeKey,
-  options,
-  covered,
-  backgroundColor,
-  presentation,
-  children,
-}: ScreenFrameProps & { presentation?: Presentation }) {
-  // What comes up under a modal is to be there when that leaves.
-  const atOnce = useContext(UnderModalContext) || options?.animations?.push?.enabled === false;
-  // What UIKit presents is not laid out within the screens around.
-  const isPresented = os === 'ios' && presentation && presentation.stackPresentation !== 'push';
-  const View = isPresented ? ModalScreenView : ScreenView;
-  return (
-    <View
-      screenId={nodeKey}
+    <ScreenStackItem
+      {...props}
+      screenId={screenId}
       // `aria-hidden` under its two native names, which only React Native's own views translate.
       accessibilityElementsHidden={covered}
       importantForAccessibility={covered ? 'no-hide-descendants' : 'auto'}
       activityState={2}
-      gestureEnabled={options?.popGesture ?? true}
-      // From iOS 26 on, a drag inside the page would go back too, such as one on a map.
-      fullScreenSwipeEnabled="false"
-      gestureResponseDistance={anywhere}
-      onDismissed={() => removeByGesture(nodeKey)}
+      onDismissed={() => removeByGesture(screenId)}
       replaceAnimation="push"
-      stackAnimation={atOnce ? 'none' : 'default'}
-      {...presentation}
+      headerConfig={noHeader}
       style={StyleSheet.absoluteFill}
     >
-      <ContentView collapsable={false} style={[styles.fill, { backgroundColor }]}>
-        <UnderModalContext value={covered}>{children}</UnderModalContext>
-      </ContentView>
-      <HeaderView hidden style={styles.header} />
-    </View>
+      <UnderModalContext value={covered}>{children}</UnderModalContext>
+    </ScreenStackItem>
   );
 }
 
-function presentationPropsOf(modal: StackNode, isLowest: boolean): Presentation {
+/** Holds screens that lie above one another. */
+export function StackFrame({ children }: PropsWithChildren) {
+  return (
+    <ScreenStack style={styles.fill} nativeContainerStyle={seeThrough}>
+      {children}
+    </ScreenStack>
+  );
+}
+
+export function ScreenFrame({ nodeKey, options, covered, backgroundColor, children }: ScreenFrameProps) {
+  // What comes up under a modal is to be there when that leaves.
+  const atOnce = useContext(UnderModalContext) || options?.animations?.push?.enabled === false;
+  return (
+    <NativeScreen
+      screenId={nodeKey}
+      covered={covered}
+      gestureEnabled={options?.popGesture ?? true}
+      // From iOS 26 on, a drag inside the page would go back too, such as one on a map.
+      fullScreenSwipeEnabled={false}
+      stackAnimation={atOnce ? 'none' : 'default'}
+      contentStyle={{ backgroundColor }}
+    >
+      {children}
+    </NativeScreen>
+  );
+}
+
+function presentationPropsOf(modal: StackNode, isLowest: boolean): Partial<NativeScreenProps> {
   const options = modal.children[0]?.options;
   const show = options?.animations?.showModal;
   const animation = show?.enabled === false ? 'none' : undefined;
@@ -106,41 +96,37 @@ export function ModalFrame({ modal, isLowest, covered, children }: ModalFramePro
   const [isUp, setUp] = useState(os !== 'ios');
   useDialog(os === 'ios');
   return (
-    <ScreenFrame
-      nodeKey={modal.key}
+    <NativeScreen
+      screenId={modal.key}
       covered={covered}
-      presentation={{
-        gestureEnabled: false,
-        onAppear: () => setUp(true),
-        ...presentationPropsOf(modal, isLowest),
-      }}
+      gestureEnabled={false}
+      onAppear={() => setUp(true)}
+      {...presentationPropsOf(modal, isLowest)}
     >
       {/* A sheet that is in the window before iOS presents this would lie under it. */}
       <Presenter isCovered={!isUp}>{children}</Presenter>
-    </ScreenFrame>
+    </NativeScreen>
   );
 }
 
 /** Holds the tabs' stacks, of which one shows. */
 export function TabsFrame({ children }: PropsWithChildren) {
-  const View = os === 'ios' ? NavigationContainerView : ContainerView;
-  return <View style={styles.tabs}>{children}</View>;
+  return (
+    <ScreenContainer hasTwoStates style={styles.tabs}>
+      {children}
+    </ScreenContainer>
+  );
 }
 
 export function TabFrame({ selected, children }: TabFrameProps) {
   return (
-    <ScreenView
-      activityState={selected ? 2 : 0}
-      gestureResponseDistance={anywhere}
-      style={StyleSheet.absoluteFill}
-    >
+    <Screen activityState={selected ? 2 : 0} style={StyleSheet.absoluteFill}>
       {children}
-    </ScreenView>
+    </Screen>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   tabs: { flex: 1, overflow: 'hidden' },
-  header: { position: 'absolute', width: '100%', pointerEvents: 'box-none' },
 });

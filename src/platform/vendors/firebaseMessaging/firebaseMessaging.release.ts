@@ -1,4 +1,4 @@
-import { getDevicePushTokenAsync } from 'expo-notifications/build/getDevicePushTokenAsync';
+import { getDevicePushTokenAsync } from 'expo-notifications';
 import type { FirebaseMessaging } from './types';
 
 /** Rejects in a build that was made without the push service's configuration. */
