@@ -17,6 +17,9 @@ const packageName = brand === 'tamsel' ? `${settings.APP_PACKAGE_NAME}.tamsel` :
 const storefrontHost = new URL(settings.STOREFRONT_URL).hostname;
 const linkDomains = settings.APPSFLYER_LINK_DOMAIN ? [settings.APPSFLYER_LINK_DOMAIN] : [];
 
+// Stores refuse what nothing uses, and a release links no SDK yet that locates the shopper while the app is closed.
+const locatesInBackground = !isRelease;
+
 const purposes = {
   tracking: 'This enables Davrin Olvesk to offer you a more personalized experience.',
   faceId: 'Enabling Face ID allows you quick and secure access to your account.',
@@ -46,7 +49,7 @@ const config: ExpoConfig = {
       ? { 'com.apple.developer.in-app-payments': [settings.APPLE_PAY_MERCHANT_ID] }
       : undefined,
     infoPlist: {
-      UIBackgroundModes: ['fetch', 'location', 'remote-notification'],
+      UIBackgroundModes: ['fetch', ...(locatesInBackground ? ['location'] : []), 'remote-notification'],
       LSApplicationQueriesSchemes: ['tel', 'mailto', 'itms-apps', 'snapchat', 'bitmoji-sdk'],
       UIFileSharingEnabled: true,
       LSSupportsOpeningDocumentsInPlace: true,
@@ -65,12 +68,15 @@ const config: ExpoConfig = {
     },
     permissions: [
       'ACCESS_FINE_LOCATION',
-      'ACCESS_BACKGROUND_LOCATION',
+      ...(locatesInBackground ? ['android.permission.ACCESS_BACKGROUND_LOCATION'] : []),
       'CAMERA',
       'RECEIVE_BOOT_COMPLETED',
       'ACCESS_NETWORK_STATE',
     ],
-    blockedPermissions: isRelease ? ['android.permission.SYSTEM_ALERT_WINDOW'] : undefined,
+    // The template adds the first, and the tracking library the second, which no linked SDK reads.
+    blockedPermissions: isRelease
+      ? ['android.permission.SYSTEM_ALERT_WINDOW', 'com.google.android.gms.permission.AD_ID']
+      : undefined,
     intentFilters: [
       androidLinkRules.map((rule) => ({ scheme: 'https', host: storefrontHost, ...rule })),
       ...linkDomains.map((host) => [{ scheme: 'https', host }]),
@@ -97,8 +103,8 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationAlwaysAndWhenInUsePermission: purposes.location,
-        locationAlwaysPermission: purposes.location,
+        locationAlwaysAndWhenInUsePermission: locatesInBackground && purposes.location,
+        locationAlwaysPermission: locatesInBackground && purposes.location,
         locationWhenInUsePermission: purposes.location,
         motionUsagePermission: purposes.motion,
       },

@@ -7,7 +7,8 @@ import { sandboxSettings } from '@/environments/sandbox';
 import { expo } from '../package.json';
 import { generateNativeProjects } from './generateNativeProjects';
 import { buildPhoneBundles, bundlePath } from './phoneBundles';
-import { run } from './run';
+import { releaseEnv } from './releaseEnv';
+import { run, runExpo } from './run';
 
 const NATIVE_PROJECTS = ['ios', 'android'];
 
@@ -65,6 +66,24 @@ async function checkManifests() {
   if (!plist.includes('UIApplicationSceneManifest')) throw new Error('iOS 27 would stop the app at launch');
 }
 
+/** What a native project declares to locate the shopper while the app is closed. */
+const BACKGROUND_LOCATION = [
+  /"UIBackgroundModes":\s*\[[^\]]*"location"/,
+  /"NSLocationAlwaysAndWhenInUseUsageDescription"/,
+  /"android.permission.ACCESS_BACKGROUND_LOCATION"/,
+];
+
+/** Writes no files, as a release's projects would take the place of the development build's. */
+async function checkBackgroundLocation() {
+  const declare = ['config', '--type', 'introspect', '--json'];
+  const release = await runExpo(declare, releaseEnv);
+  if (BACKGROUND_LOCATION.some((mark) => mark.test(release)))
+    throw new Error('The stores would refuse a release that declares background location and never uses it');
+  const development = await runExpo(declare);
+  if (!BACKGROUND_LOCATION.every((mark) => mark.test(development)))
+    throw new Error('A development build could not ask for the location at all times');
+}
+
 async function checkPatches() {
   const folder = 'node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
   if (!(await readFile(`${folder}/RNCWebChromeClient.java`, 'utf8')).includes('request.deny()'))
@@ -107,6 +126,8 @@ async function checkAppIcons() {
 /** Generates both native projects, then leaves the working tree as it was. */
 export async function prebuild() {
   const generated = NATIVE_PROJECTS.filter((folder) => !existsSync(folder));
+  // What an earlier build has left would count as declared.
+  if (generated.length === NATIVE_PROJECTS.length) await checkBackgroundLocation();
   try {
     await generateNativeProjects();
     await checkManifests();

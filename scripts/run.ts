@@ -10,7 +10,7 @@ async function succeeds(child: ChildProcess, name: string) {
 /** Runs a shell command with its output shown. */
 export const run = (command: string) => succeeds(spawn(command, { shell: true, stdio: 'inherit' }), command);
 
-/** Runs an Expo command, whose long output is shown only when it fails. */
+/** Runs an Expo command, and gives its output, which is shown only when it fails. */
 export async function runExpo(args: string[], env?: Record<string, string>) {
   const child = spawnExpo(args, { env: { CI: '1', ...env }, stdio: ['ignore', 'pipe', 'inherit'] });
   let output = '';
@@ -21,4 +21,5 @@ export async function runExpo(args: string[], env?: Record<string, string>) {
     console.error(output);
     throw error;
   });
+  return output;
 }

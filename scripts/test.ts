@@ -4,7 +4,7 @@ import { installChromium } from './installChromium';
 import { buildPhoneBundles } from './phoneBundles';
 import { run } from './run';
 
-type Lane = Record<string, () => Promise<void>>;
+type Lane = Record<string, () => Promise<unknown>>;
 
 /** The journeys wait on animations for much of their time, so everything else runs beside them. */
 const LANES: Lane[] = [

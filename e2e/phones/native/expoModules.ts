@@ -118,7 +118,14 @@ export const expoModules = (hardware: Hardware): Record<string, NativeModule> =>
     reverseGeocodeAsync: answers([{ postalCode: '10001', isoCountryCode: 'US' }]),
   },
   ExponentConstants: {
-    manifest: { scheme: [URL_SCHEME], extra: { settings: hardware.settings } },
+    manifest: {
+      scheme: [URL_SCHEME],
+      // A release, which alone has settings, does not declare it.
+      android: {
+        permissions: hardware.settings ? [] : ['android.permission.ACCESS_BACKGROUND_LOCATION'],
+      },
+      extra: { settings: hardware.settings },
+    },
     executionEnvironment: 'bare',
     getWebViewUserAgentAsync: answers('Mozilla/5.0 Mobile'),
   },

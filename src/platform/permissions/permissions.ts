@@ -1,4 +1,5 @@
 import { Camera } from 'expo-camera';
+import Constants from 'expo-constants';
 import {
   getBackgroundPermissionsAsync,
   getForegroundPermissionsAsync,
@@ -53,12 +54,18 @@ async function requestTracking() {
   return requestTrackingPermissionsAsync();
 }
 
+/** Expo Go never declares it, and a release only for an SDK that uses it. Elsewhere even the check would throw. */
+const declaresBackgroundLocation = () =>
+  !isExpoGo &&
+  Constants.expoConfig?.android?.permissions?.includes('android.permission.ACCESS_BACKGROUND_LOCATION');
+
 /** Functions, so that a library runs only when it is first asked. */
 const operations: Record<Permission, () => Operations> = {
   location: () => throughExpo(getForegroundPermissionsAsync, requestForegroundPermissionsAsync),
-  // Expo Go does not declare it, and even the check would throw.
   locationAlways: () =>
-    isExpoGo ? unavailable : throughExpo(getBackgroundPermissionsAsync, requestBackgroundPermissionsAsync),
+    declaresBackgroundLocation()
+      ? throughExpo(getBackgroundPermissionsAsync, requestBackgroundPermissionsAsync)
+      : unavailable,
   camera: () => throughExpo(Camera.getCameraPermissionsAsync, Camera.requestCameraPermissionsAsync),
   notifications: () => throughExpo(getPermissionsAsync, requestPermissionsAsync),
   tracking: () => (os === 'ios' ? throughExpo(getTrackingPermissionsAsync, requestTracking) : unavailable),
