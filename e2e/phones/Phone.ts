@@ -235,7 +235,7 @@ export class Phone {
   places() {
     const textsIn = (view: NativeView): NativeView[] =>
       view.type === 'RCTText' ? [view] : shownChildren(view).flatMap(textsIn);
-    return this.views.roots.flatMap(textsIn).map((view) => [textOf(view), this.views.placeOf(view)]);
+    return this.views.roots.flatMap(textsIn).map((view) => [textOf(view), this.views.placeOf(view)] as const);
   }
 
   drawnTexts = () => drawnTexts(this.views);

@@ -117,16 +117,12 @@ export class NativeViews {
     return this.offsets.get(tag) ?? NOWHERE;
   }
 
-  /** Where a view stands on the screen, or within `ancestor`. */
-  placeOf(view: NativeView, ancestor?: NativeView) {
+  /** Where a view stands on the screen. */
+  placeOf(view: NativeView) {
     const own = this.frameOf(view);
     if (!own) return NOWHERE;
     const place = { x: 0, y: 0, width: own.width, height: own.height };
-    for (
-      let frame: Frame | undefined = own;
-      frame && frame.view.tag !== ancestor?.tag;
-      frame = frame.parent
-    ) {
+    for (let frame: Frame | undefined = own; frame; frame = frame.parent) {
       const offset = frame.parent ? this.offsetOf(frame.parent.view) : NOWHERE;
       const shift = shiftOf(frame.view);
       place.x += frame.x + shift.x - offset.x;
@@ -145,9 +141,17 @@ export class NativeViews {
       const { x, y, width, height } = this.placeOf(view);
       done(x, y, width, height);
     },
-    measureLayout: (view: NativeView, ancestor: NativeView, _failed: unknown, done: Measured) => {
-      const { x, y, width, height } = this.placeOf(view, ancestor);
-      done(x, y, width, height);
+    /** Unlike the others, it passes over what has been scrolled or moved between the two. */
+    measureLayout: (view: NativeView, ancestor: NativeView, failed: () => void, done: Measured) => {
+      const { width, height } = this.frameOf(view) ?? NOWHERE;
+      let frame = this.frameOf(view);
+      let [x, y] = [0, 0];
+      for (; frame && frame.view.tag !== ancestor.tag; frame = frame.parent) {
+        x += frame.x;
+        y += frame.y;
+      }
+      if (frame) done(x, y, width, height);
+      else failed();
     },
   };
 
