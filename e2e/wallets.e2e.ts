@@ -59,6 +59,14 @@ async function openKlarnaSignIn(page: Page) {
   return klarna;
 }
 
+/** Leaves the shopper in the checkout, whose basket holds the card. */
+async function payWithDeclinedCard(page: Page) {
+  await fillCard(page, shopSamples.cards.declined);
+  await placeOrderButton(page).click();
+  await expect(page.getByText('your order could not be placed')).toBeVisible();
+  await button(page, 'Back').click();
+}
+
 async function placeCardOrder({ page }: App, sandbox: Sandbox) {
   const total = await shownTotal(page);
   await placeOrderButton(page).click();
@@ -163,6 +171,25 @@ test.describe('in the payment step', () => {
     });
   });
 
+  for (const provider of ['PayPal', 'Klarna'] as const)
+    test(`after a declined card and a cancelled PayPal, ${provider} pays alone`, async ({
+      app,
+      page,
+      sandbox,
+    }) => {
+      await app.launch();
+      await openFilledBag(app, sandbox);
+      await checkOutAsGuest(app);
+      const total = await shownTotal(page);
+      await payWithDeclinedCard(page);
+      await button(page, 'PayPal').click();
+      await button(providerPage(page, 'PayPal'), 'Cancel').click();
+
+      await button(page, provider).click();
+      await approve(page, provider);
+      await expectOneOrder(page, sandbox, [[provider === 'PayPal' ? 'PayPal' : 'AdyenComponent', total]]);
+    });
+
   test('after cancelling PayPal, a gift card pays alone', async ({ app, page, sandbox }) => {
     await app.launch({ os: 'android' });
     await openFilledBag(app, sandbox);
@@ -251,6 +278,21 @@ test.describe('from the bag', () => {
     await button(await openPaymentChoices(page), 'Apple Pay').click();
     await expectOneOrder(page, sandbox, [['DW_APPLE_PAY', await authorizeApplePay(page)]]);
     expect(sandbox.shop.orders[0]?.basket.lines).toMatchObject([{ quantity: 2 }]);
+  });
+
+  test('after a card that was declined in the checkout, Apple Pay pays alone', async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.launch({ brand: 'tamsel', os: 'ios' });
+    await openFilledBag(app, sandbox);
+    await checkOutAsGuest(app);
+    await payWithDeclinedCard(page);
+    await app.openLink(`${app.origin}/cart`);
+
+    await button(await openPaymentChoices(page), 'Apple Pay').click();
+    await expectOneOrder(page, sandbox, [['DW_APPLE_PAY', await authorizeApplePay(page)]]);
   });
 
   test("after cancelling each wallet, a member's saved card pays", async ({ app, page, sandbox }) => {

@@ -96,11 +96,8 @@ function readDetails(shop: Shop, basket: Basket, request: PaymentRequest, expres
 export function addPayment(shop: Shop, basket: Basket, request: PaymentRequest, express: boolean) {
   if (!request.amount) throw invalidPayment('A payment needs an amount above 0.');
   const details = readDetails(shop, basket, request, express);
-  if (details.method !== 'CREDIT_CARD' && details.method !== 'GIFT_CERTIFICATE') {
-    // A wallet pays all that is due, so it takes the place of earlier attempts.
-    basket.payments = giftCardPayments(basket);
+  if (details.method !== 'CREDIT_CARD' && details.method !== 'GIFT_CERTIFICATE')
     reserveOrderNumber(shop, basket);
-  }
   basket.payments.push({ ...details, id: newId(), amount: toCents(new Decimal(request.amount)) });
 }
 

@@ -88,6 +88,14 @@ export const createHandles = (shop: Shop) => ({
     return placeOrder(shop, basket, {});
   },
 
+  /** Has the latest order fail after all. Its basket is gone all the same. */
+  failOrder() {
+    const order = shop.orders.pop();
+    if (!order) throw new Error('There is no order.');
+    shop.failedOrders.push(order);
+    shop.charges = shop.charges.filter(({ orderNumber }) => orderNumber !== order.number);
+  },
+
   /** A customer's basket with its totals. Without a customer: the newest basket, a filled one first. */
   readBasket(customerId?: string) {
     const basket = findBasket(shop, customerId);

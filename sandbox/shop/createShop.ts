@@ -21,6 +21,7 @@ export function createShop() {
     },
     baskets: new Map(),
     orders: [],
+    failedOrders: [],
     lastOrderNumber: 70002000,
     charges: [],
     giftCards: new Map(

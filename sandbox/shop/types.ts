@@ -144,6 +144,7 @@ interface Channel {
 export interface Basket {
   id: string;
   createdAt: Date;
+  changedAt: Date;
   customerId: string;
   channel: Channel;
   email?: string;
@@ -247,6 +248,8 @@ export interface Shop {
   baskets: Map<string, Basket>;
   /** The orders placed since the shop opened, oldest first. */
   orders: Order[];
+  /** Those whose payment was declined. The shop API lists them with the others. */
+  failedOrders: Order[];
   lastOrderNumber: number;
   charges: Charge[];
   giftCards: Map<string, { pin: string; balance: Decimal }>;

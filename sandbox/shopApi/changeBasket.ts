@@ -6,6 +6,7 @@ import { originOf } from './requests';
 
 const draftOf = (basket: Basket): Basket => ({
   ...basket,
+  changedAt: new Date(),
   lines: basket.lines.map((line) => ({ ...line })),
   coupons: [...basket.coupons],
   payments: basket.payments.map((payment) => ({ ...payment })),

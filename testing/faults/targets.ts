@@ -1,3 +1,4 @@
+import { isEqual } from '@/foundation/utils/isEqual';
 import type { Failure } from '@/sandbox/http/breakages';
 import type { LoggedRequest } from '@/sandbox/http/requestLog';
 import { sandbox } from '@/testing/sandbox';
@@ -23,8 +24,8 @@ export function targetsSince(earlier: number): Target[] {
 export const breakTarget = ({ kind, skip }: Target, failure: Failure, times = 1) =>
   sandbox().breakRequest((request) => kindOf(request) === kind, failure, { skip, times });
 
-/** Takes a step with one of its requests broken, by default once, and checks that the step did send it. */
-export async function withBroken<Result>(
+/** Takes a step with one of its requests broken, by default once, and tells whether the step did send it. */
+export async function tryBroken<Result>(
   target: Target,
   failure: Failure,
   take: () => Promise<Result>,
@@ -34,6 +35,11 @@ export async function withBroken<Result>(
   const breakage = breakTarget(target, failure, times);
   const result = await take();
   breakage.mend();
-  expect(targetsSince(earlier)).toContainEqual(target);
+  return { result, wasSent: targetsSince(earlier).some((sent) => isEqual(sent, target)) };
+}
+
+export async function withBroken<Result>(...attempt: Parameters<typeof tryBroken<Result>>) {
+  const { result, wasSent } = await tryBroken(...attempt);
+  expect(wasSent).toBe(true);
   return result;
 }

@@ -14,7 +14,7 @@ import { memberRoad } from './memberRoad';
 import { Phone } from './Phone';
 import { pickUpRoad } from './pickUpRoad';
 import { poloRoad, type Road, type Step } from './poloRoad';
-import { type Target, targetsSince, withBroken } from './targets';
+import { type Target, targetsSince, tryBroken } from './targets';
 import { giftCardRoad, walletRoads } from './walletRoads';
 
 const ROAD_TIMEOUT_MS = 300_000;
@@ -40,9 +40,10 @@ async function takeUnbroken(step: Step) {
   expectNothingLoading(phone, outcome);
 }
 
+/** Tells whether the step sent the request that was to break. */
 async function takeBroken(step: Step, target: Target, failure: Failure) {
   const shopper = await shopperOnDevice();
-  const outcome = await withBroken(target, failure, () => step.take());
+  const { result: outcome, wasSent } = await tryBroken(target, failure, () => step.take());
 
   expectNoFalseSuccess(step, outcome);
   expectNothingLoading(phone, outcome);
@@ -53,6 +54,7 @@ async function takeBroken(step: Step, target: Target, failure: Failure) {
   if (!step.isInCheckout) await expectNextReadTrue(phone);
   if (triesAgain) await takeUnbroken(step);
   await expectNextReadTrue(phone);
+  return wasSent;
 }
 
 /**
@@ -76,10 +78,14 @@ function testRoad(road: Road, failure: Failure): void {
       while ([...left.values()].some((targets) => targets.length > 0)) {
         const broken: string[] = [];
         await walk(road, async (step) => {
-          const target = left.get(step.name)?.shift();
+          const targets = left.get(step.name);
+          const target = targets?.shift();
           if (!target) return takeUnbroken(step);
           broken.push(`${step.name}: ${target.kind} (no. ${target.skip + 1})`);
-          await takeBroken(step, target, failure);
+          if (await takeBroken(step, target, failure)) return;
+          // What was broken before it can have left the step with less to do: then it is for a later walk.
+          if (broken.length === 1) throw new Error('The request was not sent.');
+          targets?.push(target);
         }).catch((error) => problems.push([...broken, error].join('\n')));
       }
       if (problems.length > 0) throw new Error(problems.join('\n\n'));

@@ -7,6 +7,7 @@ import { GIFT_BOX_ID } from './products';
 export const emptyBasket = (customerId: string): Basket => ({
   id: newId(),
   createdAt: new Date(),
+  changedAt: new Date(),
   customerId,
   channel: { isTamsel: false, employeeTermsAccepted: false, localDeliveryEnabled: false },
   lines: [],

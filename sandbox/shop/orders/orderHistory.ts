@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit/array/sortBy';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import type { Order, Shop } from '@/sandbox/shop/types';
 import { samplePastOrders } from './samplePastOrders';
@@ -7,5 +8,15 @@ export const orderHistory = (shop: Shop, customerId: string): Order[] => [
   ...shop.orders.filter((order) => order.customerId === customerId).reverse(),
   ...(customerId === shopSamples.member.id ? samplePastOrders(shop) : []),
 ];
+
+/** Oldest first, and with those that have failed. */
+export const everyOrderOf = (shop: Shop, customerId: string): Order[] =>
+  sortBy(
+    [
+      ...orderHistory(shop, customerId),
+      ...shop.failedOrders.filter((order) => order.customerId === customerId),
+    ],
+    ['placedAt'],
+  );
 
 export const allOrders = (shop: Shop): Order[] => [...shop.orders, ...samplePastOrders(shop)];

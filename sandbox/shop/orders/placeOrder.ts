@@ -69,7 +69,7 @@ function isAuthorized(shop: Shop, basket: Basket, payment: Payment, returned: Pr
   }
 }
 
-function assertPaid(shop: Shop, basket: Basket, { total }: Pricing, returned: ProviderReturn) {
+function assertPaid(basket: Basket, { total }: Pricing) {
   const paid = sum(basket.payments.map(({ amount }) => amount));
   check(
     paid.equals(total),
@@ -81,9 +81,6 @@ function assertPaid(shop: Shop, basket: Basket, { total }: Pricing, returned: Pr
     'BillingAddressRequired',
     'Invalid billing address',
   );
-  for (const payment of basket.payments) {
-    check(isAuthorized(shop, basket, payment, returned), 'PaymentDeclined', 'Payment declined');
-  }
 }
 
 function charge(shop: Shop, { number, basket }: Order) {
@@ -95,21 +92,20 @@ function charge(shop: Shop, { number, basket }: Order) {
   }
 }
 
-/** Turns the basket into an order, or refuses and changes nothing. */
+/** Turns the basket into an order, or refuses and leaves it as it was. What was declined stays among the failed orders. */
 export function placeOrder(shop: Shop, basket: Basket, returned: ProviderReturn): Order {
   const pricing = priceBasket(shop, basket);
   for (const line of basket.lines) assertAvailable(shop, basket, line);
   assertDeliverable(basket, pricing);
-  assertPaid(shop, basket, pricing, returned);
+  assertPaid(basket, pricing);
 
-  const order: Order = {
-    number: reserveOrderNumber(shop, basket),
-    customerId: basket.customerId,
-    placedAt: new Date(),
-    status: 'Created',
-    basket,
-    pricing,
-  };
+  const { customerId } = basket;
+  const details = { customerId, placedAt: new Date(), status: 'Created', basket, pricing } as const;
+  const isPaid = basket.payments.every((payment) => isAuthorized(shop, basket, payment, returned));
+  if (!isPaid) shop.failedOrders.push({ ...details, number: String(++shop.lastOrderNumber) });
+  check(isPaid, 'PaymentDeclined', 'Payment declined');
+
+  const order: Order = { ...details, number: reserveOrderNumber(shop, basket) };
   charge(shop, order);
   takeFromStock(shop, basket);
   shop.baskets.delete(basket.id);

@@ -101,6 +101,7 @@ export function basketDocument(shop: Shop, basket: Basket, origin: string) {
     ...purchaseMembers(shop, { basket, pricing }, origin),
     basket_id: basket.id,
     creation_date: basket.createdAt.toISOString(),
+    last_modified: basket.changedAt.toISOString(),
     c_sfccOrderNumber: basket.reservedOrderNumber,
     _flash: flashOf(shop, basket, pricing),
   };

@@ -20,8 +20,8 @@ export function orderDocument(shop: Shop, order: Order, origin: string) {
     creation_date: order.placedAt.toISOString(),
     customer_name: fullNameOf(order.basket.billingAddress ?? {}),
     channel_type: 'storefront',
-    status: 'new',
-    confirmation_status: 'confirmed',
-    payment_status: 'paid',
+    ...(shop.failedOrders.includes(order)
+      ? { status: 'failed', confirmation_status: 'not_confirmed', payment_status: 'not_paid' }
+      : { status: 'new', confirmation_status: 'confirmed', payment_status: 'paid' }),
   };
 }

@@ -104,12 +104,12 @@ it.each([
   expect((await pay({ ...card(cards.visa), ...flaw() })).status).toBe(400);
 });
 
-it('takes PayPal only after approval and confirmation, in place of a cancelled attempt', async () => {
+it('takes PayPal only after approval and confirmation, and only once a cancelled attempt has been removed', async () => {
   const { send, payments, pay, order } = await atPaymentStep();
   const payPal = { payment_method_id: 'PayPal', amount: TOTAL };
   await pay({ payment_method_id: 'AdyenComponent', amount: TOTAL });
   const {
-    payment_instruments: [payment],
+    payment_instruments: [cancelled, payment],
     c_sfccOrderNumber: orderNumber,
   } = (await pay(payPal)).body;
   const confirm = () => send('PATCH', `${payments}/${payment.payment_instrument_id}`, payPal);
@@ -120,6 +120,8 @@ it('takes PayPal only after approval and confirmation, in place of a cancelled a
   await choose(sandbox, payment.c_paypalMerchUrl, 'accept');
   expect((await order(headers)).status).toBe(400);
   await confirm();
+  expect((await order(headers)).body.fault.arguments.validationType).toBe('PaymentAmountMismatch');
+  await send('DELETE', `${payments}/${cancelled.payment_instrument_id}`);
 
   expect((await order(headers)).status).toBe(200);
   expect(sandbox.shop.charges).toEqual([{ orderNumber, method: 'PayPal', amount: '119.76' }]);
@@ -131,6 +133,9 @@ it('charges no wallet more than was approved', async () => {
   const applePay = { payment_method_id: 'DW_APPLE_PAY', amount: TOTAL };
   await pay({ ...applePay, c_applePayData: JSON.stringify({ transactionAmount: approvedAmount * 100 }) });
   expect((await order()).body.fault.arguments.validationType).toBe('PaymentDeclined');
+  sandbox.shop.baskets.forEach((basket) => {
+    basket.payments = [];
+  });
 
   const payPal = { payment_method_id: 'PayPal', amount: approvedAmount };
   const { body } = await pay(payPal);
@@ -154,6 +159,21 @@ it('takes Klarna only with the result that its page gave', async () => {
 
   expect((await orderWith('guessed')).status).toBe(400);
   expect((await orderWith(returned.searchParams.get('redirectResult'))).status).toBe(200);
+});
+
+it('lists ten orders unless it is asked for more, oldest first, and those that have failed among them', async () => {
+  const { send, pay, order } = await atPaymentStep();
+  for (let declined = 0; declined < 4; declined += 1) {
+    if (declined === 0) await pay(card(cards.declined));
+    await order();
+  }
+  const read = async (query = '') => (await send('GET', `/customers/${member.id}/orders${query}`)).body;
+
+  expect(await read()).toMatchObject({ count: 10, total: 11 });
+  const { data } = await read('?count=50');
+  expect(data).toHaveLength(11);
+  expect(data.at(-1)).toMatchObject({ status: 'failed' });
+  expect(data[0].creation_date < data[1].creation_date).toBe(true);
 });
 
 it("pages the session's own history, the new order first", async () => {

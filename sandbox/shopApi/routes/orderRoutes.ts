@@ -1,12 +1,12 @@
 import { Hono } from 'hono';
 import { object, string } from 'yup';
-import { orderHistory } from '@/sandbox/shop/orders/orderHistory';
+import { everyOrderOf } from '@/sandbox/shop/orders/orderHistory';
 import { placeOrder } from '@/sandbox/shop/orders/placeOrder';
 import type { Shop } from '@/sandbox/shop/types';
 import { requireBasket, requireOwnCustomerId, requireShopper } from '@/sandbox/shopApi/access';
 import { orderDocument } from '@/sandbox/shopApi/documents/orderDocument';
 import { Fault } from '@/sandbox/shopApi/Fault';
-import { resultOf } from '@/sandbox/shopApi/readDocuments';
+import { pageOf } from '@/sandbox/shopApi/readDocuments';
 import { originOf, readBody } from '@/sandbox/shopApi/requests';
 
 export function orderRoutes(shop: Shop) {
@@ -22,7 +22,7 @@ export function orderRoutes(shop: Shop) {
   });
 
   routes.get('/orders/:orderNumber', (c) => {
-    const order = orderHistory(shop, requireShopper(shop, c).customerId).find(
+    const order = everyOrderOf(shop, requireShopper(shop, c).customerId).find(
       ({ number }) => number === c.req.param('orderNumber'),
     );
     if (!order) throw new Fault(404, 'OrderNotFoundException', 'The order was not found.');
@@ -30,13 +30,9 @@ export function orderRoutes(shop: Shop) {
   });
 
   routes.get('/customers/:customerId/orders', (c) => {
-    const orders = orderHistory(shop, requireOwnCustomerId(shop, c));
-    return c.json(
-      resultOf(
-        'customer_order',
-        orders.map((order) => orderDocument(shop, order, originOf(c))),
-      ),
-    );
+    const orders = everyOrderOf(shop, requireOwnCustomerId(shop, c));
+    const documents = orders.map((order) => orderDocument(shop, order, originOf(c)));
+    return c.json(pageOf(c, 'customer_order', documents));
   });
 
   return routes;

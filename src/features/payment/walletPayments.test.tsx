@@ -1,4 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
+import { Decimal } from 'decimal.js';
 import { createRef, type Ref, useImperativeHandle } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { orderParts } from '@/commerce/orders/orderParts';
@@ -10,6 +11,7 @@ import { getUrlQueryParam } from '@/foundation/utils/url';
 import * as modals from '@/framework/modals/showModal';
 import { InViewContext } from '@/platform/navigation/InViewContext';
 import { samples } from '@/sandbox/catalogue/samples';
+import { newId } from '@/sandbox/shop/newId';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { takeTurn } from '@/state/cart/changeBasket';
 import { fetchCart } from '@/state/cart/fetchCart';
@@ -250,7 +252,33 @@ it.each([
   expect(shop.orders).toMatchObject([{ basket: { billingAddress: { city: newYorkAddress.city } } }]);
 });
 
+/** As a card does that was declined, or whose request came late. */
+function leaveCardPayment() {
+  const { shop } = sandbox();
+  const [card] = shop.members.get(shopSamples.member.id)?.cards ?? [];
+  if (!card) throw new Error('The member has no card.');
+  shop.baskets
+    .get(shop.readBasket()?.id ?? '')
+    ?.payments.push({ method: 'CREDIT_CARD', card, id: newId(), amount: new Decimal(134.76) });
+}
+
 describe.each(['handlePlaceWithPayPal', 'handlePlaceWithKlarna'] as const)('%s', (handler) => {
+  it('takes out what other attempts have left, also while the shopper was on its page', async () => {
+    const step = await atPaymentStep();
+    leaveCardPayment();
+    step.showPage.mockResolvedValueOnce(undefined);
+    await step.run('handlePlaceWithKlarna');
+    step.showPage.mockImplementationOnce(async (...page) => {
+      leaveCardPayment();
+      return approve(...page);
+    });
+    sandbox().breakRequest(/DELETE .*payment_instruments/, 'lose-answer');
+    await step.run(handler);
+
+    expect(step.errors()).toEqual([]);
+    expect(sandbox().shop.charges).toMatchObject([{ amount: '134.76' }]);
+  });
+
   it('asks nobody to approve what another device has added to the bag, but tells of it', async () => {
     const step = await atPaymentStep();
     addPoloElsewhere();

@@ -1,12 +1,10 @@
 import { pick } from 'es-toolkit/object/pick';
 import type { Dispatch } from 'redux';
 import { fetchProductAssetContent, ProductContentAsset } from '@/commerce/client/fetchProductAssetContent';
-import { unlessMade } from '@/commerce/client/unlessMade';
 import { assertApproved, type OrderParts } from '@/commerce/orders/orderParts';
 import { amountDue } from '@/commerce/payments/amountDue';
 import { findPayment } from '@/commerce/payments/walletPayments';
 import type { AddressRequest } from '@/commerce/records/address';
-import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PaymentInstruments } from '@/commerce/records/payment';
 import type { CommerceDataSource, PaymentOptions } from '@/commerce/types';
 import { paymentKeys } from '@/foundation/constants/commerce';
@@ -14,7 +12,7 @@ import type { Currency } from '@/foundation/money/types';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { cartActions, paymentActions } from './cartActions';
 import { changeBasket, currentBasket } from './changeBasket';
-import { billTo } from './prepareOrder';
+import { payBesideGiftCards, takeOutPayment } from './prepareOrder';
 
 interface WalletPaymentOptions extends PaymentOptions {
   /** What the shopper saw at the press, where that is to be ordered. */
@@ -30,16 +28,12 @@ export async function addWalletPayment(
   { approved, billing, silent, ...options }: WalletPaymentOptions = {},
 ) {
   requireCommerceCloud();
+  const pay = (amount: Currency) => ({ paymentMethodId, amount });
   const add = async (basket: CommerceDataSource) => {
-    const ask = (amount: Currency) => basket.addPayment(undefined, { paymentMethodId, amount }, options);
-    // Another device may have changed whom it bills.
-    const found = billing
-      ? await billTo(basket, await basket.calculateBasket(), billing)
-      : await currentBasket(basket);
-    const cart = await ask(amountDue(found));
-    // The total may have changed on another device. A wallet's new payment takes the place of its last.
-    const due = amountDue(cart);
-    return findPayment(cart, paymentMethodId)?.amount?.value.equals(due.value) ? cart : ask(due);
+    const cart = await payBesideGiftCards(basket, { billing, pay, options });
+    // The total may have changed on another device meanwhile.
+    const isCurrent = findPayment(cart, paymentMethodId)?.amount?.value.equals(amountDue(cart).value);
+    return isCurrent ? cart : payBesideGiftCards(basket, { billing, pay, options });
   };
   const cart = await changeBasket(dispatch, add, { types: cartActions.add, silent });
   // Or the holder would be asked to approve what they have not seen.
@@ -52,9 +46,7 @@ export async function removePayment(dispatch: Dispatch, paymentId: string) {
   requireCommerceCloud();
   const remove = async (basket: CommerceDataSource) => {
     const cart = await currentBasket(basket);
-    const isThere = ({ payments }: NormalizedCart) => payments.some(({ id }) => id === paymentId);
-    if (!isThere(cart)) return cart;
-    return unlessMade(basket, basket.removePayment(paymentId), (latest) => !isThere(latest));
+    return cart.payments.some(({ id }) => id === paymentId) ? takeOutPayment(basket, paymentId) : cart;
   };
   return changeBasket(dispatch, remove, { types: paymentActions.remove });
 }

@@ -5,7 +5,7 @@ import type { AddressRequest } from '@/commerce/records/address';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
 import type { NormalizedShipment } from '@/commerce/records/shipment';
-import type { CommerceDataSource } from '@/commerce/types';
+import type { CommerceDataSource, PaymentOptions } from '@/commerce/types';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import type { Currency } from '@/foundation/money/types';
 
@@ -42,12 +42,25 @@ export function storeBillingAddress(pickUp: NormalizedShipment | undefined): Add
   };
 }
 
-/** Removes what failed or cancelled attempts have left in the basket: every payment but its gift cards. */
-async function removeAbandonedPayments(basket: CommerceDataSource): Promise<NormalizedCart> {
-  // Asked of the backend: an attempt whose answer was lost has left a payment that the store never saw.
-  let cart = await basket.calculateBasket();
-  for (const payment of cart.payments)
-    if (!isGiftCardPayment(payment)) cart = await basket.removePayment(payment.id);
+/** Takes a payment out, which may have gone before. */
+export const takeOutPayment = (basket: CommerceDataSource, paymentId: string): Promise<NormalizedCart> =>
+  unlessMade(basket, basket.removePayment(paymentId), ({ payments }) =>
+    payments.every(({ id }) => id !== paymentId),
+  );
+
+/**
+ * Removes what failed, cancelled or late attempts have left in the basket: every payment but its gift cards and, with an id,
+ * the one that is to pay. `found` comes from the backend: the store never saw a payment whose answer was lost.
+ */
+export async function removeAbandonedPayments(
+  basket: CommerceDataSource,
+  found: NormalizedCart,
+  paymentId?: string,
+): Promise<NormalizedCart> {
+  let cart = found;
+  for (const payment of found.payments)
+    if (!isGiftCardPayment(payment) && payment.id !== paymentId)
+      cart = await takeOutPayment(basket, payment.id);
   return cart;
 }
 
@@ -55,18 +68,19 @@ interface PaymentBesideGiftCards {
   billing?: AddressRequest;
   /** Told what the gift cards leave by then. Not called when they pay for all. */
   pay?: (due: Currency) => PaymentInstrumentRequest;
+  options?: PaymentOptions;
 }
 
 /** Makes the payment the basket's only one beside its gift cards. */
 export async function payBesideGiftCards(
   basket: CommerceDataSource,
-  { billing, pay }: PaymentBesideGiftCards,
+  { billing, pay, options }: PaymentBesideGiftCards,
 ): Promise<NormalizedCart> {
   const bill = async (found: NormalizedCart) => (billing ? billTo(basket, found, billing) : found);
-  const cart = await bill(await removeAbandonedPayments(basket));
+  const cart = await bill(await removeAbandonedPayments(basket, await basket.calculateBasket()));
   const due = amountDue(cart);
   if (!pay || due.value.isZero()) return cart;
   const isMade = ({ payments }: NormalizedCart) => payments.length > cart.payments.length;
   // Meanwhile, another device may have it bill somebody else.
-  return bill(await unlessMade(basket, basket.addPayment(cart.id, pay(due)), isMade));
+  return bill(await unlessMade(basket, basket.addPayment(cart.id, pay(due), options), isMade));
 }

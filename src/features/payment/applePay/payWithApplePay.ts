@@ -15,6 +15,7 @@ import type { AuthorizedPayment, PaymentResponse } from '@/platform/vendors/wall
 import { wallet } from '@/platform/vendors/wallet/wallet';
 import { addWalletPayment } from '@/state/cart/payments';
 import { OrderRefusedError, placeApprovedOrder } from '@/state/cart/placeApprovedOrder';
+import { removeAbandonedPayments } from '@/state/cart/prepareOrder';
 import { ApplePayRequestBuilder as builder } from './ApplePayRequestBuilder';
 import { addressValidator } from './addressValidator';
 import { followShippingChoices } from './followShippingChoices';
@@ -85,7 +86,8 @@ function orderFromSheet(
     await basket.setBillingAddress(billing);
     const { payments, total } = await basket.calculateBasket(cartId);
     const paymentId = builder.getPaymentId(payments, APPLE_PAY);
-    return basket.updatePayment(cartId, paymentId, builder.getPayment(payment, total));
+    const paid = await basket.updatePayment(cartId, paymentId, builder.getPayment(payment, total));
+    return removeAbandonedPayments(basket, paid, paymentId);
   }
 
   return placeApprovedOrder(dispatch, {

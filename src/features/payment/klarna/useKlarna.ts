@@ -11,7 +11,7 @@ import { keys } from '@/foundation/i18n/i18n';
 import { useModals } from '@/framework/modals/useModals';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { addWalletPayment } from '@/state/cart/payments';
-import { billTo } from '@/state/cart/prepareOrder';
+import { billTo, removeAbandonedPayments } from '@/state/cart/prepareOrder';
 import { useAppStore } from '@/state/hooks';
 
 const { KLARNA } = PaymentInstruments;
@@ -48,7 +48,8 @@ export function useKlarna({ attempt, placeOrder, setPaymentError }: KlarnaOption
       {
         approved,
         async prepare(basket) {
-          const cart = await basket.calculateBasket(undefined, WITH_SHIPPING_PRICES);
+          const found = await basket.calculateBasket(undefined, WITH_SHIPPING_PRICES);
+          const cart = await removeAbandonedPayments(basket, found, approval.paymentId);
           return billing ? billTo(basket, cart, billing) : cart;
         },
         async submit(basket, { id, payments }) {

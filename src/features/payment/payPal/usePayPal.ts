@@ -10,6 +10,7 @@ import { useModals } from '@/framework/modals/useModals';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
 import { addWalletPayment, removePayment } from '@/state/cart/payments';
 import type { Purchase } from '@/state/cart/placeApprovedOrder';
+import { removeAbandonedPayments } from '@/state/cart/prepareOrder';
 import { useAppStore } from '@/state/hooks';
 import { getCart } from '@/state/selectors/cart';
 import { askForPayPalApproval } from './askForPayPalApproval';
@@ -52,7 +53,10 @@ export function usePayPal({ attempt, placeOrder }: Purchases) {
     if (!payment) return;
     await submit(payment, {
       approved,
-      prepare: (basket) => basket.updatePayment(undefined, payment.id, { paymentMethodId: PAYPAL }),
+      async prepare(basket) {
+        const paid = await basket.updatePayment(undefined, payment.id, { paymentMethodId: PAYPAL });
+        return removeAbandonedPayments(basket, paid, payment.id);
+      },
     });
   }
 
@@ -61,7 +65,11 @@ export function usePayPal({ attempt, placeOrder }: Purchases) {
     const cart = getCart(getState());
     const payment = findPayment(cart, PAYPAL);
     if (isApprovedPayPal(payment) && isCurrentApproval(payment, cart))
-      await submit(payment, { approved, prepare: (basket) => basket.calculateBasket() });
+      await submit(payment, {
+        approved,
+        prepare: async (basket) =>
+          removeAbandonedPayments(basket, await basket.calculateBasket(), payment.id),
+      });
     else await handlePlaceWithPayPal(approved);
   }
 

@@ -213,6 +213,17 @@ describe('Apple Pay', () => {
     expect(await screen.findByRole('button', { name: 'Apple Pay' })).toBeOnTheScreen();
   });
 
+  it('takes out what a PayPal payment has left that was given up', async () => {
+    const navigator = await openChoices();
+    jest.spyOn(modals, 'showModal').mockResolvedValue(undefined);
+    await pressWhenShown('PayPal');
+    await waitFor(() => expect(basket()?.payments).toMatchObject([{ method: 'PayPal' }]));
+    await pressWhenShown('Apple Pay');
+
+    await waitFor(() => expect(navigator.open).toHaveBeenCalledWith('/cart/order-review', expect.anything()));
+    expect(sandbox().shop.charges).toMatchObject([{ method: 'DW_APPLE_PAY' }]);
+  });
+
   it('orders for pick-up without a shipping address', async () => {
     const navigator = await openChoices({ fromStoreId: sampleStores.stocked });
     await pressWhenShown('Apple Pay');
