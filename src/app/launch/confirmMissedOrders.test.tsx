@@ -93,6 +93,19 @@ test('holds up and empties no later bag, and is kept until the shopper is there 
   expect(await getSentOrders()).toEqual([]);
 });
 
+test('is told to have failed, although the bag has gone with it', async () => {
+  const { mend } = await losePoloOrder();
+  sandbox().shop.failOrder();
+  mend();
+  await returnToApp();
+
+  await screen.findByText(/your order could not be placed/);
+  expect(screen.getByText(/add your items again/)).toBeOnTheScreen();
+  expect(await getSentOrders()).toEqual([]);
+  await press('Return to Bag');
+  await screen.findByText('Your Shopping Bag is Empty');
+});
+
 test('of a guest is confirmed when they have signed in', async () => {
   const { store, dispatch, mend } = await losePoloOrder();
   mend();

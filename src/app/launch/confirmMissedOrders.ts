@@ -1,7 +1,12 @@
 import { screens } from '@/app/routes/screens';
+import { hasFailed } from '@/commerce/orders/matchOrder';
+import { forgetSentOrder } from '@/commerce/orders/sentOrders';
+import type { PlacedOrder } from '@/commerce/records/order';
 import { openOrderReview } from '@/features/payment/openOrderReview';
+import { toCart, toOrderNotPlaced } from '@/foundation/destinations/checkout';
 import type { AppStore, RunningApp } from '@/framework/app/types';
 import { withinSession } from '@/framework/session/session';
+import { appState } from '@/platform/appState/appState';
 import { onReturn } from '@/platform/appState/onReturn';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
@@ -30,14 +35,23 @@ export function confirmMissedOrders(
   async function find() {
     const order = await findUnconfirmedOrder(mayShow);
     // The confirmation's code too, or the shopper may be somewhere else by the time it opens.
-    if (order) await screens.OrderReview();
+    if (order) await (hasFailed(order) ? screens.OrderNotPlaced() : screens.OrderReview());
     return order;
+  }
+
+  async function tellFailure({ basketId = '' }: PlacedOrder) {
+    // It is asked for again at the return.
+    if (appState.current() === 'background') return;
+    await forgetSentOrder(basketId);
+    await history.open(...toCart());
+    await history.open(...toOrderNotPlaced({ isBagLost: true }));
   }
 
   async function confirm() {
     if (!getNetworkStatus(getState()) || !getCartId(getState())) return;
     const order = await withinSession(find());
     if (!order || !mayShow(order.basketId)) return;
+    if (hasFailed(order)) return tellFailure(order);
     const customerIdFromProps = getCustomerId(getState());
     await openOrderReview(history, { order, productDetails: [], customerIdFromProps });
   }

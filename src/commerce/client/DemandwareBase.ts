@@ -2,12 +2,16 @@ import {
   type CommerceCloudMiddleware,
   commerceCloudMiddleware,
 } from '@/commerce/middleware/commerceCloudMiddleware';
+import type { ListResult } from '@/commerce/wire/common';
 import type { ProductSearchHitDocument } from '@/commerce/wire/search';
 import { QVNetwork } from '@/framework/network/QVNetwork';
 import type { HttpResponse } from '@/platform/http/HttpClient';
 import { documentOf } from './answers';
 import { REQUEST_TIMEOUT_MS } from './plainFetch';
 import type { AddressedRequest, CommerceCloudOptions, HttpMethod, RequestOptions, RequestUrl } from './types';
+
+/** Unless it is asked for more, the shop API gives ten entries of a list. */
+const PAGE_SIZE = 50;
 
 /** The ground layer of the commerce client: sending requests. */
 export abstract class DemandwareBase {
@@ -67,5 +71,19 @@ export abstract class DemandwareBase {
   /** Sends a request as the current shopper, and gives the document that it is answered with. */
   protected async authDocument<T>(method: HttpMethod, url: RequestUrl, options?: RequestOptions): Promise<T> {
     return documentOf(await this.authRequest<T>(method, url, options));
+  }
+
+  /** Reads a whole list, page by page. */
+  protected async authList<T>(url: RequestUrl, options?: RequestOptions): Promise<T[]> {
+    const entries: T[] = [];
+    for (;;) {
+      const params = { start: entries.length, count: PAGE_SIZE };
+      const { data = [], total = 0 } = await this.authDocument<ListResult<T>>('GET', url, {
+        ...options,
+        params,
+      });
+      entries.push(...data);
+      if (data.length === 0 || entries.length >= total) return entries;
+    }
   }
 }

@@ -64,6 +64,12 @@ export class NoAnswerError extends Error {
   }
 }
 
+/** The shop has made an order of the bag, which came to nothing. */
+export class OrderFailedError extends Error {}
+
+/** The bag has gone with the order that failed. */
+export class BagLostError extends OrderFailedError {}
+
 /** An order was sent, and there is no telling whether it was placed. */
 export class UnsettledOrderError extends Error {
   constructor(cause: unknown) {

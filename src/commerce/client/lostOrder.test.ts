@@ -4,10 +4,11 @@ import { SLASLogin } from '@/commerce/tokens/SLASLogin';
 import { withToken } from '@/commerce/tokens/sessionChanges';
 import { samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
+import { orderHistory } from '@/sandbox/shop/orders/orderHistory';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { MINUTE, newClient, prepareOrder, quantitiesOf, signInAs, storedToken } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
-import { UnsettledOrderError } from './errors';
+import { BagLostError, OrderFailedError, UnsettledOrderError } from './errors';
 
 const ORDER = /POST .*\/orders/;
 const { member } = shopSamples;
@@ -35,6 +36,55 @@ it('finds an order by the number reserved for it', async () => {
   sandbox().breakRequest(/customers.*orders/, 'drop', { times: Infinity });
 
   expect((await client.customSubmitOrder(basketId, '70009999')).orderId).toBe('70009999');
+});
+
+it('finds an order among many others', async () => {
+  await signInAs();
+  const basketId = await fillBag();
+  sandbox().breakRequest(ORDER, 'lose-answer');
+  const { shop } = sandbox();
+  const [past] = orderHistory(shop, member.id);
+  if (!past) throw new Error('The member has no past orders.');
+  for (let count = 0; count < 60; count += 1) shop.failedOrders.push({ ...past, number: `old-${count}` });
+
+  expect((await client.submitOrder(basketId)).orderId).toBe(shop.orders[0]?.number);
+});
+
+it('tells an order from the attempt before it that was declined', async () => {
+  const basketId = await fillBag();
+  const { shop, breakRequest } = sandbox();
+  const giftCard = shop.giftCards.get(shopSamples.giftCards.large.number);
+  const spend = (amount: number) =>
+    Object.assign(giftCard ?? {}, { balance: giftCard?.balance.minus(amount) });
+  spend(5000);
+  await expect(client.submitOrder(basketId)).rejects.toThrow('400');
+  spend(-5000);
+  await client.setCustomerInfo({ email: 'other@example.com' });
+  breakRequest(ORDER, 'lose-answer');
+
+  expect((await client.submitOrder(basketId)).orderId).toBe(shop.orders[0]?.number);
+});
+
+it('counts an order as refused that has failed, although its bag has gone', async () => {
+  const basketId = await fillBag();
+  const { shop, breakRequest } = sandbox();
+  breakRequest(ORDER, 'lose-answer');
+  const question = breakRequest(/GET .*baskets/, 'stall');
+  const press = client.submitOrder(basketId);
+  await question.reached;
+  shop.failOrder();
+  question.mend();
+
+  await expect(press).rejects.toThrow(BagLostError);
+  expect(await getSentOrders()).toEqual([]);
+});
+
+it('counts an order as refused that is answered as failed, and leaves the bag', async () => {
+  const basketId = await fillBag();
+  sandbox().breakRequest(ORDER, { status: 200, body: { order_no: '70009999', status: 'failed' } });
+
+  await expect(client.submitOrder(basketId)).rejects.toThrow(OrderFailedError);
+  expect(await getSentOrders()).toEqual([]);
 });
 
 it('takes the shop’s word for it that an order has failed', async () => {
@@ -109,6 +159,16 @@ describe('an order whose answers were all lost', () => {
     const basketIds = [await loseOrderOfBag(), await loseOrderOfBag()];
     const found = await Promise.all(basketIds.map((id) => client.findOrderOfBag(id)));
     expect(found.map((order) => order?.orderId)).toEqual(orderNumbers());
+  });
+
+  it('has failed, whatever was ordered since', async () => {
+    const basketId = await loseOrderOfBag();
+    sandbox().shop.failOrder();
+    await client.submitOrder(await fillBag());
+
+    expect(await findUnconfirmedOrder()).toMatchObject({ basketId, status: 'failed' });
+    await expect(client.findOrderOfBag(basketId)).rejects.toThrow(BagLostError);
+    expect((await findUnconfirmedOrder())?.basketId).not.toBe(basketId);
   });
 
   it('is found although the device’s clock runs ahead', async () => {

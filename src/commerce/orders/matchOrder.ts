@@ -5,12 +5,22 @@ import type { SentOrder } from './sentOrders';
 
 const createdAt = ({ creation_date = '' }: OrderDocument) => Date.parse(creation_date);
 
+/** Whether the order has come to nothing, as when its payment was declined. */
+export const hasFailed = ({ status }: { status?: string }): boolean => status === 'failed';
+
 /**
  * What became of a basket that is gone. A customer has one basket at a time, so it is the first order since the basket
- * began, whatever was changed in it after it was sent. It fails while there is no telling.
+ * began, whatever was changed in it after it was sent. An attempt that failed before it was changed last has left it the
+ * basket. It fails while there is no telling.
  */
-export function matchOrder({ basketCreatedAt }: SentOrder, orders: OrderDocument[]): OrderDocument {
-  const since = Date.parse(basketCreatedAt ?? '');
-  const candidates = orders.filter((order) => createdAt(order) >= since);
+export function matchOrder(
+  { basketCreatedAt = '', basketChangedAt = '' }: SentOrder,
+  orders: OrderDocument[],
+): OrderDocument {
+  const isEarlierAttempt = (order: OrderDocument) =>
+    hasFailed(order) && createdAt(order) < Date.parse(basketChangedAt);
+  const candidates = orders.filter(
+    (order) => createdAt(order) >= Date.parse(basketCreatedAt) && !isEarlierAttempt(order),
+  );
   return required(minBy(candidates, createdAt), 'No order matches the bag');
 }

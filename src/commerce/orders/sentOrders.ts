@@ -10,8 +10,9 @@ import type { CommerceToken } from '@/commerce/tokens/types';
 /** An order that has been sent, until the shopper has seen what became of it. There is one for each basket at most. */
 export interface SentOrder {
   basketId: string;
-  /** By the shop's clock. */
+  /** By the shop's clock, as is `basketChangedAt`: when the basket was changed last before it was sent. */
   basketCreatedAt?: string;
+  basketChangedAt?: string;
   /** Only an order that is paid on a provider's page has its number beforehand. */
   reservedNumber?: string;
   /** Milliseconds since 1970, by the device's clock. */

@@ -109,6 +109,7 @@ export interface NonTamselItems {
 interface Cart {
   id: string;
   creationDate?: Date;
+  lastModified?: Date;
   customerInfo?: CustomerInfoRecord;
   billingAddress?: NormalizedAddress;
   /** The lines' products, their masters and the bonus products. */

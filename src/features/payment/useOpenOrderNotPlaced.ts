@@ -14,7 +14,7 @@ export function useOpenOrderNotPlaced() {
   return async (reason: OrderNotPlacedRouteData = {}): Promise<void> => {
     if (reason.isItemNotAvailable) forgetCheck(dispatch);
     // A new bag would tell that the old one has been ordered after all.
-    if (reason.mayBePlaced) void catchUpWithBasket(dispatch);
+    if (reason.mayBePlaced || reason.isBagLost) void catchUpWithBasket(dispatch);
     if (await openOver(...toOrderNotPlaced(reason))) return;
     await open(...toCart());
     await open(...toOrderNotPlaced(reason));

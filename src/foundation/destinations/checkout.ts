@@ -51,6 +51,8 @@ export interface OrderNotPlacedRouteData {
   isItemNotAvailable?: boolean;
   /** The order's answer was lost, and the shop could not be asked what became of it. */
   mayBePlaced?: boolean;
+  /** There is nothing left to send again. */
+  isBagLost?: boolean;
 }
 
 export const toOrderNotPlaced = (data: OrderNotPlacedRouteData): Destination => [

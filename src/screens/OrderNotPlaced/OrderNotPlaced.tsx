@@ -33,6 +33,8 @@ const ITEM_UNAVAILABLE = {
   assurance: cart.orderItemUnavailableDescriptionThird,
 };
 
+const BAG_LOST = { ...GENERAL, advice: cart.orderBagLost };
+
 const UNSETTLED = {
   title: cart.orderUnsettledTitle,
   apology: cart.orderUnsettledDescriptionFirst,
@@ -45,12 +47,16 @@ const RESENDABLE = { ...UNSETTLED, advice: cart.orderResendable, assurance: cart
 
 /** Says that the order failed, or may have. It leads back to where it can be sent again, unless the bag has to change. */
 export function OrderNotPlaced({ componentId }: ScreenProps) {
-  const { isItemNotAvailable, mayBePlaced } = useRouteData<OrderNotPlacedRouteData>();
+  const { isItemNotAvailable, mayBePlaced, isBagLost } = useRouteData<OrderNotPlacedRouteData>();
   const { open } = useNavigator();
   const hasBag = useAppSelector((state) => getCartItems(state).length > 0);
   const unsettled = hasBag ? RESENDABLE : UNSETTLED;
-  const texts = (mayBePlaced && unsettled) || (isItemNotAvailable && ITEM_UNAVAILABLE) || GENERAL;
-  const leadsToBag = texts === ITEM_UNAVAILABLE || texts === UNSETTLED;
+  const texts =
+    (mayBePlaced && unsettled) ||
+    (isItemNotAvailable && ITEM_UNAVAILABLE) ||
+    (isBagLost && BAG_LOST) ||
+    GENERAL;
+  const leadsToBag = texts !== GENERAL && texts !== RESENDABLE;
 
   const openBag = () => void open(...toCart());
   useSystemBack(componentId, leadsToBag ? openBag : undefined);

@@ -24,8 +24,6 @@ import { path } from '@/foundation/utils/path';
 import type { OrderMixin } from './OrderMixin';
 
 const NO_ACCOUNT = 'cannot get customer account';
-/** Unless it is asked for more, the shop API gives ten entries of a list. */
-const LARGEST_PAGE = 200;
 
 export const registrationBody = ({ email, password, firstName, lastName }: CreateAccountForm) => ({
   password,
@@ -85,15 +83,8 @@ export function AccountMixin(Base: ReturnType<typeof OrderMixin>) {
     }
 
     async fetchSavedAddresses(): Promise<SavedAddress[]> {
-      const addresses: SavedAddress[] = [];
-      for (;;) {
-        const page = await this.authDocument<ListResult<AddressDocument>>('GET', customerPath('/addresses'), {
-          params: { start: addresses.length, count: LARGEST_PAGE },
-        });
-        const found = DemandwareNormalizer.customerAddresses(page);
-        addresses.push(...found);
-        if (found.length === 0 || addresses.length >= (page.total ?? 0)) return addresses;
-      }
+      const data = await this.authList<AddressDocument>(customerPath('/addresses'));
+      return DemandwareNormalizer.customerAddresses({ data });
     }
 
     async addSavedAddress(address: AddressRequest): Promise<SavedAddress> {

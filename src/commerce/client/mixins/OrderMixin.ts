@@ -1,8 +1,10 @@
 import {
+  BagLostError,
   isBasketGone,
   isMissing,
   isRefusal,
   NoAnswerError,
+  OrderFailedError,
   UnsettledOrderError,
 } from '@/commerce/client/errors';
 import { customerPath } from '@/commerce/client/paths';
@@ -10,11 +12,10 @@ import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import type { RequestHeaders } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
-import { matchOrder } from '@/commerce/orders/matchOrder';
+import { hasFailed, matchOrder } from '@/commerce/orders/matchOrder';
 import { forgetSentOrder, getSentOrders, keepSentOrder, type SentOrder } from '@/commerce/orders/sentOrders';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { CommerceToken } from '@/commerce/tokens/types';
-import type { ListResult } from '@/commerce/wire/common';
 import type { OrderDocument } from '@/commerce/wire/order';
 import { CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR } from '@/foundation/constants/commerce';
 import { path } from '@/foundation/utils/path';
@@ -29,7 +30,13 @@ const mayHaveArrived = (failure: unknown) =>
   (!isRefusal(failure) || isMissing(failure));
 
 /** Whether the shop itself says that it has failed. A gateway that gives up says no more than a time-out does. */
-const isAnswered = (failure: unknown) => ![undefined, 502, 504].includes(responseOf(failure)?.status);
+const isAnswered = (failure: unknown) =>
+  failure instanceof OrderFailedError || ![undefined, 502, 504].includes(responseOf(failure)?.status);
+
+function assertPlaced(order: OrderDocument): OrderDocument {
+  if (hasFailed(order)) throw new OrderFailedError('The order has failed');
+  return order;
+}
 
 /**
  * Places orders, and finds those whose answer was lost: what was sent is noted before it goes out (`sentOrders.ts`), and the
@@ -56,7 +63,7 @@ export function OrderMixin(Base: ReturnType<typeof PaymentMixin>) {
       return order && this.toPlacedOrder(order, basketId);
     }
 
-    /** The first such order of those baskets whose confirmation may show now. */
+    /** The first such order of those baskets whose confirmation may show now. It can have failed (`hasFailed`). */
     async findUnconfirmedOrder(mayShow: (basketId: string) => boolean): Promise<PlacedOrder | undefined> {
       for (const sent of await getSentOrders()) {
         if (!mayShow(sent.basketId)) continue;
@@ -76,6 +83,7 @@ export function OrderMixin(Base: ReturnType<typeof PaymentMixin>) {
       const sent: SentOrder = {
         basketId,
         basketCreatedAt: cart?.creationDate?.toISOString(),
+        basketChangedAt: cart?.lastModified?.toISOString(),
         reservedNumber,
         sentAt: Date.now(),
       };
@@ -85,8 +93,8 @@ export function OrderMixin(Base: ReturnType<typeof PaymentMixin>) {
         if (cart) void report((reporter) => reporter.orderPlaced?.(cart));
         return this.toPlacedOrder(order, basketId);
       } catch (error) {
-        // There is no order of this press. One before it may still be on its way.
-        if (!(error instanceof UnsettledOrderError))
+        // There is no order of this press. One before it may still be on its way, but not without the bag.
+        if (!(error instanceof UnsettledOrderError || error instanceof BagLostError))
           await (earlier ? keepSentOrder(earlier) : forgetSentOrder(basketId));
         throw error;
       }
@@ -100,7 +108,7 @@ export function OrderMixin(Base: ReturnType<typeof PaymentMixin>) {
       };
       const data = { basket_id: basketId };
       try {
-        return await this.authDocument('POST', url, { data, headers, ofBag: true });
+        return assertPlaced(await this.authDocument('POST', url, { data, headers, ofBag: true }));
       } catch (failure) {
         if (!mayHaveArrived(failure)) throw failure;
         const placed = await this.insistOnOrder(sent);
@@ -116,10 +124,13 @@ export function OrderMixin(Base: ReturnType<typeof PaymentMixin>) {
     }
 
     /** Gives nothing while the basket still exists, and fails when there is no telling what has become of it. */
-    private insistOnOrder(sent: SentOrder): Promise<OrderDocument | undefined> {
-      return repeatOnFailure(() => this.askForOrder(sent)).catch((cause) => {
+    private async insistOnOrder(sent: SentOrder): Promise<OrderDocument | undefined> {
+      const order = await repeatOnFailure(() => this.askForOrder(sent)).catch((cause) => {
         throw new UnsettledOrderError(cause);
       });
+      if (!order || !hasFailed(order)) return order;
+      await forgetSentOrder(sent.basketId);
+      throw new BagLostError('The order has failed, and the bag has gone with it');
     }
 
     private async askForOrder(sent: SentOrder): Promise<OrderDocument | undefined> {
@@ -131,9 +142,7 @@ export function OrderMixin(Base: ReturnType<typeof PaymentMixin>) {
         if (!isBasketGone(error)) throw error;
       }
       if (reservedNumber) return this.authDocument('GET', path`/orders/${reservedNumber}`, { shopper });
-      const url = customerPath('/orders');
-      const { data = [] } = await this.authDocument<ListResult<OrderDocument>>('GET', url, { shopper });
-      return matchOrder(sent, data);
+      return matchOrder(sent, await this.authList(customerPath('/orders'), { shopper }));
     }
   }
   return Client;

@@ -98,6 +98,7 @@ export function cart(
   return {
     id: basket.basket_id,
     creationDate: toDate(basket.creation_date),
+    lastModified: toDate(basket.last_modified),
     customerInfo: customerAccount(basket.customer_info),
     items: (basket.product_items ?? []).map((line) => ({
       ...cartItem(line, currency),

@@ -112,6 +112,7 @@ export const bagStrings = {
     orderNotPlacedDescriptionFirst:
       'Please select the back button and resubmit your order. If the issue persists, verify your shipping and billing addresses or utilize a different payment method. ',
     orderNotPlacedDescriptionSecond: 'We won’t process your payment until you successfully place your order.',
+    orderBagLost: 'Your bag could not be kept. Please add your items again.',
     orderNotPlacedDescriptionThird: 'If you have further questions, please',
     orderNotPlacedContact: 'Contact Us',
     notOrderableCYOProducts:
