@@ -1,5 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
+import { NotOfferedError } from '@/commerce/common/NotOfferedError';
 import { commerceDataSource } from '@/commerce/dataSource';
+import * as commerceCloud from '@/commerce/isDataSource';
+import { orderParts } from '@/commerce/orders/orderParts';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -9,11 +12,26 @@ import { getCart, getCartShippingAddress, getCustomerInfoEmail, getGiftCards } f
 import { addPayment } from '@/testing/addPayment';
 import { newYorkAddress } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
+import { fillBag } from '@/testing/openBag';
 import { addToCart } from './addToCart';
 import { changeBasket, currentBasket } from './changeBasket';
 import { removePayment } from './payments';
+import { placeApprovedOrder } from './placeApprovedOrder';
 import { billTo } from './prepareOrder';
 import { addShippingMethod, setCustomerInfo, updateShippingAddress } from './shipping';
+
+it('orders nothing where only Commerce Cloud could charge for it', async () => {
+  const { dispatch, getState } = await fillBag([samples.polo]);
+  const cart = getCart(getState());
+  if (!cart) throw new Error('There is no bag.');
+  jest.spyOn(commerceCloud, 'isDataSource').mockReturnValue(false);
+  const submit = jest.fn();
+  const purchase = { approved: orderParts(cart), prepare: async () => cart, submit };
+
+  await expect(placeApprovedOrder(dispatch, purchase)).rejects.toThrow(NotOfferedError);
+  expect(submit).not.toHaveBeenCalled();
+  jest.restoreAllMocks();
+});
 
 it('follows the basket through the steps of checkout', async () => {
   const { dispatch, getState } = createTestStore();

@@ -7,6 +7,7 @@ import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { CommerceDataSource } from '@/commerce/types';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { reportChange, takeTurn } from './changeBasket';
 import { keepPickUps } from './pickUps';
 
@@ -42,6 +43,7 @@ export interface Purchase {
  */
 export const placeApprovedOrder = (dispatch: Dispatch, { approved, prepare, submit }: Purchase) =>
   takeTurn(async (basket) => {
+    requireCommerceCloud();
     const preparing = prepare(basket).then((cart) =>
       // One that cannot be put right is no order, as the comparison finds.
       keepPickUps(basket, cart).catch((error) => {
