@@ -66,9 +66,14 @@ export async function reachPayment(bag?: Bag) {
   return app;
 }
 
-/** Until the outcome shows. */
-export async function placeOrder() {
+/** At once, though a message may have come up just before. Ends when the outcome shows. */
+export async function tapPlaceOrder() {
   await press('Place Order');
   await act(() => sleep(CTA_DEBOUNCE_TIMEOUT + 50));
   await waitFor(() => expect(screen.queryByRole('button', { busy: true })).not.toBeOnTheScreen());
+}
+
+export async function placeOrder() {
+  await waitFor(async () => expect(await paymentStep()).toBeEnabled());
+  await tapPlaceOrder();
 }

@@ -23,6 +23,7 @@ import {
   press,
   reachPayment,
   startCheckout,
+  tapPlaceOrder,
 } from '@/testing/openCheckout';
 import { applyGiftCard, fillCard } from '@/testing/paymentStep';
 import { sandbox } from '@/testing/sandbox';
@@ -331,8 +332,10 @@ describe('an order that another device has changed', () => {
     expect(orders()).toEqual([]);
     expect(await screen.findByText(new RegExp(`changed.*${part}`, 'i'))).toBeOnTheScreen();
     await screen.findAllByText(text);
+    await tapPlaceOrder();
+    expect(orders()).toEqual([]);
 
-    await press('Place Order');
+    await placeOrder();
     await screen.findByText(/order confirmation was sent/);
     expect(screen.queryByText(/has changed/)).not.toBeOnTheScreen();
     expect(orders()).toMatchObject([changes]);

@@ -49,6 +49,8 @@ export type PaymentFlow = 'card' | 'giftCard' | 'payPal' | 'klarna' | 'applePay'
 export interface PaymentLock extends TaskLock<PaymentFlow> {
   /** What concerns the whole checkout, such as why the last payment has ordered nothing. They add up until the next one. */
   notices: string[];
+  /** Drops presses: something is being paid, or a notice has only just come up. */
+  isHeldBack: boolean;
   addNotice: (notice: string) => void;
   /** For what has kept a payment back. What another device changes of the bag is told without it. */
   addChanges: (changes: OrderPart[]) => void;

@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -7,7 +7,7 @@ import { fillBag } from '@/testing/openBag';
 import { sandbox } from '@/testing/sandbox';
 import { useNotedLock } from './usePaymentLock';
 
-it('adds notices up, each once, until the next press', async () => {
+it('adds notices up, each once, until the next press that comes after they can have been read', async () => {
   const store = await fillBag([samples.polo]);
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
   const { result } = renderHook(useNotedLock, { wrapper });
@@ -27,6 +27,10 @@ it('adds notices up, each once, until the next press', async () => {
     'Your gift card has gone.',
   ]);
 
+  // It was meant for what was there before.
+  await press();
+  expect(result.current.notices).toHaveLength(2);
+  await waitFor(() => expect(result.current.isHeldBack).toBe(false));
   await press();
   expect(result.current.notices).toEqual([]);
 });

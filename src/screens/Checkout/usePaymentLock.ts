@@ -1,28 +1,41 @@
 import { compact } from 'es-toolkit/array/compact';
 import { union } from 'es-toolkit/array/union';
-import { useCallback, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import type { OrderPart } from '@/commerce/orders/orderParts';
 import { describeOrderChanges } from '@/features/payment/describeOrderChanges';
 import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { doNothing } from '@/foundation/utils/noop';
+import { sleep } from '@/foundation/utils/sleep';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { noteBagIsSeen } from '@/state/cart/noteBagIsSeen';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getChangesElsewhere } from '@/state/selectors/cart';
 import type { PaymentFlow, PaymentLock } from './types';
 
+const READING_MS = 1000;
+
 /** Lets one way to pay run at a time, and keeps what there is to say until the next. */
 export function useNotedLock(): PaymentLock {
   const dispatch = useAppDispatch();
-  const { running, runAlone } = useTaskLock<PaymentFlow>();
+  const lock = useTaskLock<PaymentFlow | 'reading'>();
+  const { runAlone } = lock;
+  const running = lock.running === 'reading' ? undefined : lock.running;
   const [notices, setNotices] = useState<string[]>([]);
   const [changes, setChanges] = useState<OrderPart[]>([]);
   const allChanges = union(useAppSelector(getChangesElsewhere), changes);
+  const allNotices = compact([allChanges.length > 0 && describeOrderChanges(allChanges), ...notices]);
+
+  // A press that comes with a message was meant for what was there before.
+  const news = running ? '' : allNotices.join('\n');
+  useLayoutEffect(() => {
+    if (news) void runAlone('reading', () => sleep(READING_MS));
+  }, [news, runAlone]);
 
   return {
     running,
-    notices: compact([allChanges.length > 0 && describeOrderChanges(allChanges), ...notices]),
+    isHeldBack: lock.running !== undefined,
+    notices: allNotices,
     addNotice: useCallback((notice) => setNotices((earlier) => union(earlier, [notice])), []),
     addChanges: useCallback((parts) => setChanges((earlier) => union(earlier, parts)), []),
     runAlone: (flow, task) =>

@@ -91,7 +91,7 @@ export function useApplePay({ toggleModal, runAlone, ...host }: ApplePayOptions)
       { onAuthorized: leaveAction, hasLeft },
     );
     if (!order && !notPlaced?.mayBePlaced) {
-      if (overwritten)
+      if (overwritten && !notPlaced?.isBagLost)
         await restoreDelivery(dispatch, overwritten, { smsOptIn: host.smsOptIn }).catch(logError);
       // A line that has sold out is left in it: under the checkout, its removal would change the order
       // without a word.

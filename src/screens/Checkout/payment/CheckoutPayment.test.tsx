@@ -29,12 +29,19 @@ const charges = () => sandbox().shop.charges.map(({ method, amount }) => [method
 const billedTo = () => sandbox().shop.orders[0]?.basket.billingAddress;
 const toggleBilling = () => fireEvent.press(screen.getByRole('switch'));
 
-async function placeOrder() {
-  const button = () => screen.getByRole('button', { name: 'Place Order' });
-  await waitFor(() => expect(button()).toBeEnabled());
-  fireEvent.press(button());
+const untilPayable = () =>
+  waitFor(() => expect(screen.getByRole('button', { name: 'Place Order' })).toBeEnabled());
+
+/** Until a press at this moment has had its effect. */
+async function untilQuiet() {
   await act(() => sleep(550));
-  await waitFor(() => expect(button()).toBeEnabled());
+  await untilPayable();
+}
+
+async function placeOrder() {
+  await untilPayable();
+  pressButton('Place Order');
+  await untilQuiet();
 }
 
 const fillBilling = () =>
@@ -333,9 +340,11 @@ describe('no other payment pays what a gift card can', () => {
     await fillCard();
     const card = sandbox().shop.giftCards.get(giftCards.medium.number);
     if (card) card.balance = card.balance.minus(60);
-    await placeOrder();
+    pressButton('Place Order');
+    await screen.findByText(/Gift Card 0100 has \$40.00 left/);
+    pressButton('Place Order');
+    await untilQuiet();
     expect(charges()).toEqual([]);
-    expect(screen.getByText(/Gift Card 0100 has \$40.00 left/)).toBeOnTheScreen();
 
     await screen.findByText('REDEEM GIFT CARD ($40.00)');
     await placeOrder();

@@ -82,7 +82,7 @@ export function usePaymentFlows(
     openEdit,
     total: cart.total,
     /** Nothing is paid while what is on screen is about to change, such as for another delivery. */
-    isHeldBack: lock.running !== undefined || isBasketChanging || openEdit !== undefined,
+    isHeldBack: lock.isHeldBack || isBasketChanging || openEdit !== undefined,
     isPaidByGiftCards: isPaidByGiftCards(cart, giftCards.entered),
     /** Also one that the basket has yet to take. */
     hasGiftCard: giftCardShares(cart, giftCards.entered).some(({ amount }) => !amount.isZero()),
