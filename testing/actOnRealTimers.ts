@@ -4,7 +4,7 @@ type Tick = (...args: unknown[]) => void;
 
 const internals = Reflect.get(React, '__CLIENT_INTERNALS_DO_NOT_USE_OR_WARN_USERS_THEY_CANNOT_UPGRADE');
 
-/** Not while the testing library waits, when the flag is off, nor in an open `act`, which a second would cut short. */
+/** None is needed while the testing library waits, when the flag is off, nor in an open `act`, which a second would cut short. */
 const needsAct = () => Reflect.get(globalThis, 'IS_REACT_ACT_ENVIRONMENT') && internals.actQueue === null;
 
 const inAct =

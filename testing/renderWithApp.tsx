@@ -13,7 +13,7 @@ import { PlatformHost } from '@/platform/PlatformHost';
 import './clearQueries';
 import { createTestStore } from './createTestStore';
 
-/** As the navigator does it for a whole screen. */
+/** Starts afresh when the shopper's session ends, as the navigator has each screen do. */
 const Afresh = ({ children }: PropsWithChildren) => <Fragment key={useSessionId()}>{children}</Fragment>;
 
 interface AppOptions {

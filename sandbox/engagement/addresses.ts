@@ -5,10 +5,10 @@ import type { EditorialShape } from '@/sandbox/images/types';
 export const addressesAt = (origin: string) => ({
   /** Words in the name choose what is drawn: see `editorialPicture`. */
   picture: (name: string, shape: EditorialShape = 'tall') => editorialImageUrl(origin, name, shape),
-  /** The same, darkened towards its foot so that white words can stand on it. */
+  /** An editorial picture, darkened towards its foot so that white words can stand on it. */
   coverPicture: (name: string, shape: EditorialShape = 'tall') =>
     `${editorialImageUrl(origin, name, shape)}?shade=foot`,
-  /** The same, dark all over. */
+  /** An editorial picture, dark all over. */
   darkPicture: (name: string) => `${editorialImageUrl(origin, name, 'tall')}?shade=all`,
   /** Nothing but a deep colour, to lie behind the carousel that shows this picture. */
   backdrop: (name: string) => editorialImageUrl(origin, `backdrop-${name}`, 'tall'),

@@ -20,7 +20,7 @@ import type { Garment, Subject } from './types';
 
 const HANGING = { polo, tee, shirt, sweater, cardigan, hoodie, blazer, coat, jacket, dress, gown };
 const LYING = { skirt, trousers, jeans, shorts, scarf, tie, rug, cutting };
-/** These rest on y = `GROUND`. */
+/** What stands rests on y = `GROUND`. */
 const STANDING = {
   cap,
   loafer,

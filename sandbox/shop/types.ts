@@ -44,7 +44,7 @@ export interface ProductListItem {
   productId: string;
   quantity: number;
   custom: CustomAttributes;
-  /** That of the shopper's own design, in place of the product's. */
+  /** The picture of the shopper's own design, in place of the product's. */
   picture?: string;
 }
 

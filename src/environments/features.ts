@@ -21,7 +21,7 @@ const sharedFeatures: FeatureTable = {
   sameDayDelivery: inUS,
 };
 
-/** There is only the one launcher icon for the second brand. */
+/** The second brand has only one launcher icon, so it offers no choice of them. */
 export const featuresOf: Record<BrandPrefix, FeatureTable> = {
   qm: { ...sharedFeatures, appIcons: inUS },
   tamsel: sharedFeatures,

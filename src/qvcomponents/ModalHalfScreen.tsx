@@ -17,7 +17,7 @@ export interface ModalHalfScreenProps {
   visible: boolean;
   /** The shopper pressed the backdrop or the system's back button. Closing is up to the owner. */
   onRequestClose: () => void;
-  /** It holds choices that a slip must not lose: neither backdrop nor back button closes it. */
+  /** The sheet holds choices that a slip must not lose: neither backdrop nor back button closes it. */
   closesByButtonsOnly?: boolean;
   /** Half the window, unless given. */
   height?: number;

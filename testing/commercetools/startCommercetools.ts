@@ -21,7 +21,7 @@ export async function startCommercetools() {
   return {
     origin,
 
-    /** As another device of the shopper's does. The server has one shopper. */
+    /** Fills the cart as another device of the shopper's does. The server has one shopper. */
     async putInCart(sku: string, quantity = 1) {
       const client = `Basic ${Buffer.from('app:secret').toString('base64')}`;
       const { access_token } = await call('/oauth/token?grant_type=client_credentials', client);

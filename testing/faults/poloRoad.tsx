@@ -68,7 +68,7 @@ export interface Step {
   showsInBag?(): boolean;
   /** Checkout does not read the bag again, so the second try must manage with what the failure has left. */
   isInCheckout?: boolean;
-  /** Its requests are broken on another road, so this one only passes through. */
+  /** The step's requests are broken on another road, so this one only passes through. */
   isSpared?: boolean;
 }
 

@@ -9,7 +9,7 @@ export interface Target {
   skip: number;
 }
 
-/** The same from walk to walk: without the query, and without the ids that each shop makes up. */
+/** Names a request alike from walk to walk: without the query, and without the ids that each shop makes up. */
 const kindOf = ({ method, path }: LoggedRequest) => `${method} ${path.replace(/[0-9a-f-]{20,}/g, '*')}`;
 
 /** The requests that the shop has had after its first `earlier`. */

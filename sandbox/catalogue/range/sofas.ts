@@ -10,7 +10,7 @@ interface Cover {
   colours: ColourName[];
   /** In inches. */
   widths: number[];
-  /** Of the narrowest; every further foot adds $600. */
+  /** The price of the narrowest sofa; every further foot adds $600. */
   price: number;
 }
 

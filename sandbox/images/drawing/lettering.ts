@@ -3,17 +3,17 @@ import { fill, group } from './svg';
 
 interface Line {
   x?: number;
-  /** Of the baseline. */
+  /** Where the baseline lies. */
   y: number;
   size: number;
   paint: string;
-  /** Between the letters. */
+  /** The room between the letters. */
   spacing?: number;
   isCentred?: boolean;
 }
 
 const LETTERS = new Map(Object.entries(alphabet));
-/** Of an outline. */
+/** The size at which the letters' outlines are stored. */
 const EM = 1000;
 
 /** A line of text as outlines, which look the same on every computer. */

@@ -57,7 +57,7 @@ export function flatLay(name: string, clothes: Subject[]): string {
   );
 }
 
-/** So near that the knit or the weave shows. */
+/** Clothes from so near that the knit or the weave shows. */
 export const closeUp = (name: string, clothes: Subject[]): string =>
   wall(pick(GROUNDS, name)) +
   inOrder(name, clothes)

@@ -47,7 +47,7 @@ export function normalizeCartItemAnalyticsEvars(
   };
 }
 
-/** Unlike the other two, these carry the raw price type and stock level. */
+/** A wish's variables carry the raw price type and stock level, where a bag line's carry codes and words. */
 export function getWishlistItemAnalyticsEvars(
   item: ProductListItem,
   product?: NormalizedProduct,

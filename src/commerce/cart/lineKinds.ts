@@ -9,7 +9,7 @@ interface KindRules {
   stepper: 'both' | 'minus' | 'none';
   /** Product and quantity say it all, as for the wishlist and the product's page: no amount, monogram or design is lost. */
   isPlain: boolean;
-  /** It goes by e-mail or not at all, so it needs no address. */
+  /** The product goes by e-mail or not at all, so it needs no address. */
   isIntangible: boolean;
 }
 

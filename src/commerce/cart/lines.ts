@@ -28,7 +28,7 @@ export const extractNotOrderableCartItems = (cart?: NormalizedCart): CartItem[] 
 export const removeGiftWrapItems = (lines: CartItem[]): CartItem[] =>
   lines.filter((line) => !isGiftWrapItem(line));
 
-/** Also true of an empty bag. */
+/** Whether all lines are picked up, which is also true of an empty bag. */
 export const isPickUpOnly = (lines: CartItem[]): boolean =>
   removeGiftWrapItems(lines).every((line) => line.bopis);
 

@@ -7,7 +7,7 @@ export const customerPath =
   ({ token }: CommerceToken): string =>
     path`/customers/${token.customer_id ?? ''}` + rest;
 
-/** As `customerPath`, for what only a member has. A guest gets the empty path. */
+/** A path below the member whose token the request goes out with. A guest gets the empty path. */
 export const memberPath =
   (rest = '') =>
   (token: CommerceToken): string =>

@@ -16,7 +16,7 @@ export interface RequestOptions extends Omit<RequestConfig, 'method' | 'url'> {
   shopper?: CommerceToken;
   /** Who asked for it, when that may have been a while ago. */
   asker?: CommerceToken;
-  /** It needs the shopper's basket, to which the lines of an earlier guest belong too. */
+  /** The request needs the shopper's basket, to which the lines of an earlier guest belong too. */
   ofBag?: boolean;
 }
 

@@ -35,9 +35,9 @@ export interface EngagementAppSettings {
 export interface EngagementPage {
   id: string;
   title?: string;
-  /** Its place in the tab. */
+  /** The page's place in its tab. */
   status?: number;
-  /** The tab's id. */
+  /** The id of the page's tab. */
   slotId?: string;
   /** The carousel type. */
   path?: string;

@@ -81,7 +81,7 @@ export function withSentOrder(session: Session, sent: SentOrder): Session {
   };
 }
 
-/** There is nothing left to confirm of that basket. */
+/** Forgets the order that was sent of a basket: there is nothing left to confirm. */
 export const withoutSentOrder = (session: Session, basketId: string): Session => ({
   ...session,
   inherits: session.inherits && withoutSentOrder(session.inherits, basketId),

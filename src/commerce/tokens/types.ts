@@ -35,7 +35,7 @@ export interface CommerceToken {
    * be owed another guest's in turn.
    */
   inherits?: CommerceToken;
-  /** Those whose confirmation has yet to show. */
+  /** The orders whose confirmation has yet to show. */
   sentOrders?: SentOrder[];
 }
 

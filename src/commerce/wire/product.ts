@@ -84,7 +84,7 @@ export interface ProductAttributes {
   c_colorname?: string;
   /** Display text of the latest order time for same-day delivery. */
   c_cutOffTime?: string;
-  /** The same cut-off as a date-time text. */
+  /** The latest order time for same-day delivery, as a date-time text. */
   c_cutOffTimeInGMT?: string;
   c_cyoShellID?: string;
   c_displayFindInStoreOption?: boolean;

@@ -21,7 +21,7 @@ interface ReadStateProps<Value> {
   isEmpty?: (value: Value) => boolean;
   /** What says that it could not be loaded, in place of the app's usual words. */
   failure?: string;
-  /** Of that, on a dark page. */
+  /** The colour of the words that say so, on a dark page. */
   color?: string;
   children: (value: Value) => ReactNode;
 }

@@ -53,7 +53,7 @@ export interface QVStepperProps {
   qtyStyle?: StyleProp<TextStyle>;
   qtyChangeButtonStyle?: StyleProp<ViewStyle>;
   qtyChangeImageStyle?: StyleProp<ImageStyle>;
-  /** These two replace the layout's own styles. */
+  /** `counterStyle` and `stepperStyle` replace the layout's own styles. */
   counterStyle?: StyleProp<TextStyle>;
   stepperStyle?: StyleProp<ViewStyle>;
 }

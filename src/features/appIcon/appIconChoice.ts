@@ -9,7 +9,7 @@ import { appStateActions } from './startAppStateListener';
 
 const { ActiveAppIconId, ActiveAppIconName } = AsyncStorageKeys;
 
-/** Its id has since gone to another icon. */
+/** The icon whose id has since gone to another one. */
 const RETIRED_ICON: AppIconName = 'espary';
 
 async function getStorageActiveIconId(): Promise<number | undefined> {

@@ -16,7 +16,7 @@ export interface AppIcon {
   useSecondaryIntroTitle?: boolean;
 }
 
-/** Its picture and texts are looked up when it is shown: each launch checks the choice, and shows none. */
+/** An icon's picture and texts are looked up when it is shown: each launch checks the choice, and shows none. */
 const icon = (
   id: number,
   name: AppIconName & keyof typeof keys.changeAppIcon.iconNames,

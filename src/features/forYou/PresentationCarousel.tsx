@@ -12,7 +12,7 @@ interface Props<Item> {
   items: readonly Item[];
   renderCustomItem: RenderSlide<Item>;
   title: string;
-  /** Of the title, its rule, the count and the page indicator. */
+  /** The colour of the title, its rule, the count and the page indicator. */
   cmsContentColor?: string;
   /** The width that is left for the next slide. */
   peekSize?: number;

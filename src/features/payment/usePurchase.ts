@@ -16,7 +16,7 @@ import { whyNotPlaced } from './whyNotPlaced';
 interface PurchaseOptions {
   openOrderReview: OpenOrderReview;
   setPaymentError: SetPaymentError;
-  /** Both say it in the checkout itself: what keeps the order back can close the payment step. */
+  /** `addNotice` and `addChanges` speak in the checkout itself: what keeps the order back can close the payment step. */
   addNotice: (notice: string) => void;
   addChanges: (changes: OrderPart[]) => void;
 }

@@ -80,7 +80,7 @@ export function usePolls(fields: PollFields, type: PollTypes) {
   }
 
   return {
-    /** It counts from the submit on, before the service has answered. */
+    /** What the shopper has answered, from the submit on: the service may not have taken it yet. */
     shownAnswer,
     /** An option's id or the typed text. Empty for none. */
     choice,

@@ -4,7 +4,7 @@ import { storeStyles } from './storeStyles';
 
 interface Props {
   time?: string;
-  /** Another wording, for a store that is open. */
+  /** Words the closing time of a store that is open, in place of the usual words. */
   wording?: (time: string) => string;
   style?: StyleProp<TextStyle>;
 }

@@ -3,7 +3,7 @@ import { fontFamily, fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 
-/** Of the texts, lines and artwork that lie on the quiz's pictures. */
+/** The colour of the texts, lines and artwork that lie on the quiz's pictures. */
 export const getMyStyleQuizColor = () => palette.systemBackgroundPrimary;
 
 const color = getMyStyleQuizColor();

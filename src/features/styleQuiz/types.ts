@@ -30,6 +30,6 @@ export interface VorerozivoroModalProps extends QuizOptions {
 export interface VorerozivoroModalResult {
   /** The tab that the quiz belongs to. */
   redirectRoutePath?: string;
-  /** The same, but only when the quiz was completed. */
+  /** The tab that the quiz belongs to, but only when the quiz was completed. */
   path?: string;
 }

@@ -25,7 +25,7 @@ export const toPersonalDetails = (): Destination => ['/account/personal-details'
 export const toAddressBook = (): Destination => ['/account/address-book'];
 
 export interface DeliveryAddressRouteData {
-  /** Of the saved address to change. Without one, the form adds an address. */
+  /** The saved address to change. Without one, the form adds an address. */
   addressId?: string;
 }
 

@@ -41,7 +41,7 @@ export interface OrderReviewRouteData extends OrderReviewOptions {
   order: PlacedOrder;
   productDetails: NormalizedProduct[];
   customerIdFromProps?: string;
-  /** That of the screen which placed the order. */
+  /** The navigator's `open`, of the screen that placed the order. */
   open: Navigator['open'];
 }
 

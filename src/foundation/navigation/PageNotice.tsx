@@ -9,7 +9,7 @@ interface PageNoticeProps {
   heading?: string;
   message: string;
   onRetry?: () => void;
-  /** Of its words, on a dark page. */
+  /** The colour of the words, on a dark page. */
   color?: string;
 }
 

@@ -13,7 +13,7 @@ export const validateUserPassword =
 export const joinNowPasswordRules =
   "minlength: 8;maxlength: 20;required: lower;required: upper;required: digit;max-consecutive: 2;required: [-().&@?'#,/&quot;+];";
 
-/** These two test one character. */
+/** Whether one character may stand in a name, and in an address line. */
 export const nameAllowedCharactersRegex = /^[A-Za-z0-9 ]$/;
 export const addressLineAllowedCharactersRegex = new RegExp(`^[${ADDRESS_CHARACTERS} ]$`);
 

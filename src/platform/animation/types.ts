@@ -42,7 +42,7 @@ interface Place {
 }
 
 export interface GlidingProps extends ViewProps {
-  /** Another one has it glide there from where it is. */
+  /** Where the view lies. Another place has it glide there. */
   place: Place;
   glideMs: number;
 }

@@ -9,7 +9,7 @@ export interface Device {
   bundleId: string;
   appVersion: string;
   buildNumber: string;
-  /** The same for as long as the app stays installed. */
+  /** An id that stays the same for as long as the app is installed. */
   getUniqueId(): Promise<string>;
   /** The user agent of the system's web view. */
   getUserAgent(): Promise<string>;

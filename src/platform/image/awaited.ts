@@ -1,4 +1,4 @@
 import type { ImageStyle } from 'react-native';
 
-/** Of a picture that takes no room until it can be loaded. It keeps its size, as iOS loads nothing into a view without one. */
+/** For a picture that takes no room until it can be loaded. It keeps its size, as iOS loads nothing into a view without one. */
 export const awaited: ImageStyle = { position: 'absolute', opacity: 0, zIndex: -1 };

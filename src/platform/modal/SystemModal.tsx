@@ -20,7 +20,7 @@ interface ModalStatics {
 /** A list knows by it of the list around it, and would take what lies in a modal for a part of that. */
 const { Context: ListContextReset = Fragment }: ModalStatics = NativeModal;
 
-/** As long as the system's own. */
+/** How long a modal takes to come in: as long as the system's own. */
 const ENTRANCE_MS = { none: 0, fade: 250, slide: 350 };
 
 /** iOS puts up together what is drawn together, the inner first, and what comes later lies on top. So that waits. */

@@ -4,7 +4,7 @@ import { scopedKey } from '@/platform/simulator/launchOptions';
 import type { Permission, PermissionStatus } from './types';
 
 interface Description {
-  /** Its row in the settings. */
+  /** The permission's row in the settings. */
   name: string;
   /** Completes "Allow this app to ...?" */
   wish: string;

@@ -14,7 +14,7 @@ import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { SearchBarStyles } from './SearchBarStyles';
 
 export interface SearchCancelOptions {
-  /** Otherwise the button opens with the field's focus and closes with its blur. */
+  /** Without it, the button opens with the field's focus and closes with its blur. */
   cancelButtonAlwaysVisible?: boolean;
   cancelButtonWidth?: number;
   cancelTitle?: string;

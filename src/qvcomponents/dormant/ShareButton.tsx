@@ -17,7 +17,7 @@ interface ShareButtonProps {
   content: ShareContent;
   options?: { subject?: string; dialogTitle?: string };
   renderShareIcon?: () => ReactNode;
-  /** Of the default icon. */
+  /** The style of the default icon. */
   style?: StyleProp<ImageStyle>;
 }
 

@@ -29,7 +29,7 @@ const validationSchema = defineSchema({
   phone: presets.phone,
 });
 
-/** They are one field: half of one place and half of another is nowhere. */
+/** The fields that change as one: half of one place and half of another is nowhere. */
 const PLACE = ['address1', 'address2', 'city', 'stateCode', 'postalCode'] as const;
 
 /** The form that changes the saved address with that id, or else adds one. */

@@ -16,7 +16,7 @@ import { textSize } from '@/foundation/theme/textSize';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
 
-/** Those that could not be had are asked for again by whatever needs them next. */
+/** Refinements that could not be had are asked for again by whatever needs them next. */
 export const useOfferedRefinements = () =>
   useQuery({ queryKey: ['feed-refinements'], queryFn: () => engagementService.getRefinements() });
 

@@ -62,9 +62,9 @@ export function useReviewPages(productId: string) {
     },
     page,
     pageCount: Math.ceil((statistics?.reviewCount ?? shown?.total ?? 0) / REVIEWS_PER_PAGE),
-    /** That of the reviews on show, until those of another have arrived. */
+    /** The order of the reviews on show, until those in another order have arrived. */
     sort,
-    /** From the first page on, where the reviews are that the shopper asked for. */
+    /** Starts at the first page, where the reviews are that the shopper asked for. */
     chooseSort: (chosen: string) => choose({ ...FIRST, sort: chosen }),
     /** Counted from the page in view, so that one which failed to load is not skipped. */
     turnPage: (step: 1 | -1) => choose({ page: page + step, sort: details.isError ? sort : wanted.sort }),

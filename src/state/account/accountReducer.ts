@@ -29,7 +29,7 @@ function withFields(state: AccountState, fields: Partial<Account>): AccountState
   return { ...state, data: { loading: false, value: held && { ...held, ...fields } } };
 }
 
-/** Of the order history. One that is not full is the last. */
+/** How many orders a page of the history has. One with fewer is the last. */
 const FULL_PAGE = 5;
 
 /** A page that was asked for before a reload can overlap the orders held since. */

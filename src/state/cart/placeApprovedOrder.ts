@@ -15,7 +15,7 @@ import { keepPickUps } from './pickUps';
 export const findOrderOfBag = (basketId: string): Promise<PlacedOrder | undefined> =>
   takeTurn(async (basket) => (isDataSource(basket) ? basket.findOrderOfBag(basketId) : undefined));
 
-/** Such an order of any bag whose confirmation may show now. Meanwhile the bag can change. */
+/** An unconfirmed order of any bag whose confirmation may show now. Meanwhile the bag can change. */
 export async function findUnconfirmedOrder(
   mayShow: (basketId: string) => boolean,
 ): Promise<PlacedOrder | undefined> {

@@ -29,7 +29,7 @@ const getWishes = createSelector(
   (lists, memberWishlist) => memberWishlist ?? lists?.[GUEST_WISH_LIST_ID],
 );
 
-/** The same for the same parts, so that a card is drawn anew only when its own wish changes. */
+/** The same parts give the same object, so that a card is drawn anew only when its own wish changes. */
 const withProduct = weakMapMemoize((item: ProductListItem, product?: NormalizedProduct | null) => ({
   ...item,
   product: product ?? undefined,

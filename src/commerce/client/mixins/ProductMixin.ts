@@ -101,7 +101,7 @@ export function ProductMixin(Base: typeof DemandwareBase) {
       return normalizeAll(documents, categoryId);
     }
 
-    /** Those of the products that are still sold. */
+    /** Leaves out the products that are no longer sold. */
     async fetchAvailableProducts(
       ids: string[],
       params?: QueryParams,

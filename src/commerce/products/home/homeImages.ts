@@ -35,7 +35,7 @@ export function getHomeProductImages(
   ];
 }
 
-/** Of each view type, the second product's images come first. */
+/** In each view type, the second product's images come first. */
 export function mergeProductImagesGroup(
   first: ProductImageGroups = {},
   second: ProductImageGroups = {},

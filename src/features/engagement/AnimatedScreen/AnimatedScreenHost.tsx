@@ -17,7 +17,7 @@ interface Props {
   enableBottomTabSelectListener?: boolean;
   /** The overlay shows stories, and no products. */
   opensStories?: boolean;
-  /** Of the screen under the overlay, which may move with it. */
+  /** The style of the screen under the overlay, which may move with it. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }

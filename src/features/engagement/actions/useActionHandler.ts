@@ -12,7 +12,7 @@ import { linking } from '@/platform/linking/linking';
 import { useAppStore } from '@/state/hooks';
 import { openDeepLink } from './openDeepLink';
 
-/** Of the presses within this time only the last counts. */
+/** Only the last of the presses within this time counts. */
 export const ACTION_DELAY_MS = 300;
 
 function mailLink({ value, subject, body }: EngagementAction): string {

@@ -11,9 +11,9 @@ type Background = Pick<ImageFields, 'source' | 'imageStyle' | 'resizeMode'>;
 interface ContainerProps extends Surroundings {
   items?: InboxBlock[];
   useBackground?: boolean;
-  /** On a page. */
+  /** The background where the container lies on a page. */
   backgroundImage?: Background;
-  /** As a carousel's slide. */
+  /** The background where the container is a carousel's slide. */
   containerBackgroundImage?: Background | null;
   verticalAlignment?: string;
   quizName?: string;

@@ -13,9 +13,9 @@ export const horizontalMarginPadding = (...styles: (ViewStyle | undefined)[]): n
 /** What tells a block how much room it has. */
 export interface Surroundings {
   containerStyle?: ViewStyle;
-  /** Of the block that this one is a part of. */
+  /** The style of the block that this one is a part of. */
   outerContainerStyle?: ViewStyle;
-  /** Of the card, container or overlay that this one lies in. */
+  /** The style of the card, container or overlay that this one lies in. */
   cardContainerStyle?: ViewStyle;
   parentWidth?: number;
 }

@@ -19,7 +19,7 @@ const SLIDE_WIDTH = SCREEN_WIDTH * 0.778 + SPACING;
 export const GROW_SLIDE_HEIGHT = (SCREEN_WIDTH * 0.778) / 0.76;
 
 interface Props extends CarouselProps, Pick<EngagementCarouselItemProps, 'renderCustomContent'> {
-  /** Another one brings the carousel back to its first slide. */
+  /** The category in view. Another one brings the carousel back to its first slide. */
   selectedCategory?: string;
 }
 

@@ -114,7 +114,7 @@ export const StackedCarousel = memo(function StackedCarousel(props: StackedProps
   );
 });
 
-/** The same deck, playing without end. A touch holds it for a while. */
+/** A stacked carousel that plays without end. A touch holds it for a while. */
 export const StackedCarouselB = memo(function StackedCarouselB(props: CarouselProps) {
   const items = useItems(props.items);
   const { currentItem, setIndex, showBackground } = useCurrentSlide(props.id, items);

@@ -15,7 +15,7 @@ export interface CardSize {
   height: number;
   /** Where an indicator stands between a card and the text below it. */
   top: number;
-  /** The same under a header. */
+  /** Where it stands when the card lies under a header. */
   topHeader: number;
 }
 

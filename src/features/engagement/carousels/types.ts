@@ -26,7 +26,7 @@ type SlideOptions = Pick<
 export interface CarouselOptions extends SlideOptions {
   showHeader?: boolean;
   headerValue?: string | null;
-  /** Of the header, the counter, the indicator and the tabs. */
+  /** The colour of the header, the counter, the indicator and the tabs. */
   headerColor?: string;
   /** Shows the counter. */
   pageIndicator?: boolean;

@@ -21,7 +21,7 @@ export function registerBlocks(blocks: Record<string, () => BlockComponent>): vo
   for (const [type, getComponent] of Object.entries(blocks)) EngagementBlockRegistry.set(type, getComponent);
 }
 
-/** These leave a gap until their code has come. */
+/** Registers blocks that leave a gap until their code has come. */
 export function registerLazyBlocks(loaders: Record<string, () => Promise<BlockComponent>>): void {
   for (const [type, load] of Object.entries(loaders)) {
     const block = withGap(lazy(async () => ({ default: await load() })));

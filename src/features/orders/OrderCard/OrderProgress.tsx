@@ -18,7 +18,7 @@ function stepsOf(method?: OrderDeliveryMethod) {
 interface Props {
   status: string;
   method?: OrderDeliveryMethod;
-  /** Of the bar and its steps, over a picture. */
+  /** The colour of the bar and its steps, over a picture. */
   color?: string;
   wording?: (step: string) => string;
 }

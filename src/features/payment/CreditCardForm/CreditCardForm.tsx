@@ -28,7 +28,7 @@ const FIELDS = {
   securityCode: { fieldName: 'securityCode', type },
 } as const;
 
-/** Too narrow for a message each: theirs go under their row. */
+/** The fields that are too narrow for a message each: theirs go under their row. */
 const SHORT_FIELDS = ['expMonth', 'expYear', 'securityCode'] as const;
 
 export function CreditCardForm({ form, errorStatus }: CreditCardFormProps) {

@@ -42,7 +42,7 @@ const item = (label: string, amount?: Currency): PaymentItem => ({
   amount: { value: amount?.value.toString() ?? '0', currency: amount?.currencyCode ?? defaultCurrency },
 });
 
-/** Those on the whole order. The subtotal is what is left after the others. */
+/** The discounts on the whole order. The subtotal is what is left after the others. */
 function orderDiscounts(promos: CartPromo[]): Currency | undefined {
   const discounts = getTotalsPromoPrice(promos, true);
   return discounts.value.isZero() ? undefined : discounts;

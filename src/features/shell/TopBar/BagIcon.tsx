@@ -45,7 +45,7 @@ export function BagIcon() {
   return <BarBagButton look={standard} />;
 }
 
-/** The same button on the category screens, where a press is reported. */
+/** The bag button of the category screens, where a press is reported. */
 export function CategoryBagIcon() {
   return <BarBagButton look={category} onPress={() => void cartCreationAnalyticsEvent()} />;
 }

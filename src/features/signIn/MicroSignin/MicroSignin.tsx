@@ -11,7 +11,7 @@ import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import { FromCartMicroSignin } from './FromCartMicroSignin';
 import { microSigninStyles as styles } from './microSigninStyles';
 
-/** Of the longer label. */
+/** The width of the longer label. */
 const LABEL_WIDTH = 106;
 
 type SignInKind = 'sign-in' | 'join';

@@ -23,7 +23,7 @@ export const isBrandsPage = ({ slug = '' }: VorerozivoroPage) => slug.endsWith('
 export const isCarouselPage = ({ slug = '' }: VorerozivoroPage) =>
   ['styles-page', 'brands-page', INTERESTS_SLUG].some((ending) => slug.endsWith(ending));
 
-/** Such a question takes one choice, which completes its page. */
+/** Whether a question takes one choice, which completes its page. */
 export const sendsAtOnce = ({ showAs }: VorerozivoroQuestion) =>
   showAs === 'Buttons' || showAs === 'Dropdown';
 

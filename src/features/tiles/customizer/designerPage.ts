@@ -4,7 +4,7 @@ import { env } from '@/framework/env/env';
 export interface Design {
   id: string;
   title: string;
-  /** These three reopen the design of a bag line. */
+  /** `recipeId`, `cyoProductId` and `designId` reopen the design of a bag line. */
   recipeId?: string;
   cyoProductId?: string;
   designId?: string;

@@ -15,7 +15,7 @@ export interface Release {
   description?: string;
   is_disabled?: boolean;
   is_mandatory?: boolean;
-  /** Both are set on a release that was promoted from another lane. */
+  /** `original_label` and `original_deployment` are set on a release that was promoted from another lane. */
   original_label?: string;
   original_deployment?: string;
   /** The native version that the release is for. */

@@ -9,7 +9,7 @@ export type Length = number | `${number}%`;
 
 export interface DrawerOptions {
   width?: Length;
-  /** Of the slide, the page's move and the overlay's fade. */
+  /** How long the slide, the page's move and the overlay's fade take. */
   animationDuration?: `${number}s` | `${number}ms`;
   overlayOpacity?: number;
   /** Pushes the page aside, where it would otherwise only be covered. */

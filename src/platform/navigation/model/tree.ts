@@ -61,7 +61,7 @@ export function isInView(tree: NavigationTree, key: string): boolean {
   );
 }
 
-/** The same list when nothing in it changes, so that nobody who draws it is disturbed. */
+/** Gives the list itself when nothing in it changes, so that nobody who draws it is disturbed. */
 function mapChanged<T>(items: T[], change: (item: T) => T): T[] {
   const changed = items.map(change);
   return changed.some((item, index) => item !== items[index]) ? changed : items;

@@ -23,7 +23,7 @@ export interface ScreenFrameProps
 export interface ModalFrameProps extends Pick<LayerProps, 'covered' | 'children'> {
   modal: StackNode;
   isLowest: boolean;
-  /** It leaves a strip of the screen below in sight. */
+  /** The modal leaves a strip of the screen below in sight. */
   isSheet: boolean;
 }
 

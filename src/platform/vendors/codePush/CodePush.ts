@@ -10,7 +10,7 @@ const RUNNING = 0;
 const PENDING = 1;
 const keyOf = (state: number) => `sandbox.update.${state === RUNNING ? 'running' : 'pending'}`;
 
-/** It downloads and checks a package, and remembers which one is installed. The script stays the same. */
+/** Downloads and checks a package, and remembers which one is installed. The script stays the same. */
 export const CodePush: UpdateModule | undefined = recordingSdk<UpdateModule>('codePush', {
   codePushUpdateStateRunning: RUNNING,
   codePushUpdateStatePending: PENDING,

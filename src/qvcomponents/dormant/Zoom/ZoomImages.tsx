@@ -41,7 +41,7 @@ export interface ZoomImagesProps {
   renderCloseButton?: (closeZoom: () => void) => ReactNode;
   style?: StyleProp<ViewStyle>;
   closeButtonStyle?: StyleProp<ViewStyle>;
-  /** Of the background and the controls. */
+  /** How far the background and the controls show. */
   opacityStyle?: AnimatedStyle;
   /** The strip's shift and scale. */
   sizeStyle?: AnimatedStyle;

@@ -30,7 +30,7 @@ const BENEFITS_OPTIONS = {
 } as const;
 
 const LABEL_SIZE = clamp(SCREEN_HEIGHT * 0.016, 11, 14);
-/** Of the longer label. */
+/** The width of the longer label. */
 const LABEL_WIDTH = LABEL_SIZE * 8.6;
 
 export function GuestWelcome() {

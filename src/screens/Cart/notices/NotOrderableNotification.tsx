@@ -16,7 +16,7 @@ const CLOSE_BUTTON_WIDTH = 48;
 
 interface NotOrderableNotificationProps {
   items: RemovedItem[];
-  /** They are designs of the shopper's own, which are on no wishlist. */
+  /** The items are designs of the shopper's own, which are on no wishlist. */
   isCYONotOrderable?: boolean;
   onClose: () => void;
 }

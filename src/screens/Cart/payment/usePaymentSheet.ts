@@ -26,7 +26,7 @@ export function usePaymentSheet() {
       setErrorMessage('');
     },
 
-    /** Also when the shopper has closed the sheet meanwhile: in the bag there is no other place for the message. */
+    /** Opens the sheet again if the shopper has closed it meanwhile: in the bag there is no other place for the message. */
     showError(message: string) {
       if (hasLeft()) return Notification.showToast(message, { type: 'error' });
       setErrorMessage(message);

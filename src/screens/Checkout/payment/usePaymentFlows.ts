@@ -84,7 +84,7 @@ export function usePaymentFlows(
     /** Nothing is paid while what is on screen is about to change, such as for another delivery. */
     isHeldBack: lock.isHeldBack || isBasketChanging || openEdit !== undefined,
     isPaidByGiftCards: isPaidByGiftCards(cart, giftCards.entered),
-    /** Also one that the basket has yet to take. */
+    /** A gift card pays, even if the basket has yet to take it. */
     hasGiftCard: giftCardShares(cart, giftCards.entered).some(({ amount }) => !amount.isZero()),
     enterGiftCard: (task: () => Promise<unknown>) => runAlone('giftCard', task),
     /** Runs one of the ways to pay. */

@@ -45,7 +45,7 @@ const Quantity = ({ item }: Pick<CartShortInfoProps, 'item'>) => (
   <Detail>{string(texts.quantity, { value: item.quantity })}</Detail>
 );
 
-/** Of an e-gift card or a donation. */
+/** What there is to say of an e-gift card or a donation. */
 function AmountDetails({ item }: Pick<CartShortInfoProps, 'item'>) {
   return (
     <>

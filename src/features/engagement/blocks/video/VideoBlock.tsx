@@ -37,7 +37,7 @@ export interface VideoBlockProps extends Surroundings {
   fullscreen?: boolean;
   /** The height of `style` wins over the ratio. */
   fixedHeight?: boolean;
-  /** These three are given by a carousel. */
+  /** `innerHeight`, `isCarouselItem` and `isActive` are given by a carousel. */
   innerHeight?: number;
   isCarouselItem?: boolean;
   isActive?: boolean;
@@ -54,7 +54,7 @@ function frameSize(block: VideoBlockProps): ViewStyle {
 
 interface PlayerProps {
   block: VideoBlockProps;
-  /** It plays exactly while it is the current slide, and has no control. */
+  /** The film plays exactly while it is the current slide, and has no control. */
   followsSlide?: boolean;
   /** What a press does in place of playing and stopping. */
   link?: { label?: string; open: () => void };

@@ -25,11 +25,11 @@ type RendererProps = Pick<
 
 interface Props extends RendererProps {
   content: readonly StoryItem[];
-  /** Its categories say how their stories are shown. */
+  /** The tab whose categories say how their stories are shown. */
   tab?: Tab;
   /** How the load of the stories goes. A pull repeats it. */
   read?: Read<unknown>;
-  /** Of what is written on the page itself. */
+  /** The colour of what is written on the page itself. */
   color?: string;
   forYou?: boolean;
   /** A card inside the For You tab: it does not scroll, and says nothing when there is no content. */

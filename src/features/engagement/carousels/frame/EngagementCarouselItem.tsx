@@ -17,7 +17,7 @@ import { renderBlock } from './renderBlock';
 import { type SlidePressProps, useSlidePress } from './useSlidePress';
 
 export interface EngagementCarouselItemProps extends SlidePressProps {
-  /** Of the picture; the block's own when not given. */
+  /** The picture's height; the block's own when not given. */
   height?: number;
   renderItemWidth: number;
   spaceBetween?: number;

@@ -48,7 +48,7 @@ export const useLookProducts = (lookProductIds?: string[], isShown?: boolean): N
 const getAlsoAvailableProducts = (ids: string[]) =>
   commerceDataSource.fetchProducts(ids, WITHOUT_PICTURES, ['availability']);
 
-/** The same piece under other brands. */
+/** The products that are the same piece under other brands. */
 export function useAlsoAvailableProducts(productIds?: string[]): NormalizedProduct[] {
   return useListOf('alsoAvailable', productIds, getAlsoAvailableProducts).data ?? NOTHING;
 }

@@ -21,7 +21,7 @@ export function isNextDay(variant: DeliveryFacts = {}): boolean {
 export const getDeliveryTitle = (isNDD?: boolean) =>
   string(isNDD ? keys.sddNdd.nddTitle : keys.sddNdd.sddTitle);
 
-/** Of several chosen variants, the one that the verdict is about: the first eligible one, else the first. */
+/** The variant that the verdict is about: of several that were chosen, the first eligible one, else the first. */
 export function getTargetVariantId(
   multiSelectedVariants: Pick<MultiSelectedVariant, 'id' | 'quantity'>[],
   variantsFullData: Record<string, DeliveryFacts | undefined>,

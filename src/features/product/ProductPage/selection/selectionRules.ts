@@ -34,7 +34,7 @@ const { colorname, primarysize, secondarysize } = OptionIDs;
 
 /** What the shopper has chosen. The rest of a selection follows from it, and from the product as it now is. */
 export interface Choice {
-  /** Of a set, the member's. */
+  /** The id of the product or, in a set, of the member. */
   productId: string;
   options: SelectedOptions;
   quantities: Quantities;

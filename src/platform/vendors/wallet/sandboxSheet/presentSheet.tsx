@@ -16,7 +16,7 @@ const Overlay = ({ session }: { session: SheetSession }) => (
   </View>
 );
 
-/** As an overlay, which like the system's sheet lies over any modal. */
+/** Shows the sheet as an overlay, which like the system's lies over any modal. */
 export const presentSheet: PresentSheet = async (session) => {
   const closed = whenClosed(session);
   Navigation.registerComponent(OVERLAY, () => Overlay);

@@ -11,7 +11,7 @@ import { ungrouped } from '@/foundation/validation/ungrouped';
 import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import type { useGiftCardFormController } from './useGiftCardFormController';
 
-/** Of the fields' titles. */
+/** How wide the fields' titles are. */
 const NUMBER_WIDTH = 125;
 const PIN_WIDTH = 24;
 

@@ -8,7 +8,7 @@ import type { Listing } from '@/screens/ProductIndex/provider/listing';
 export interface StyleQuizOpeners {
   openSignInModal: (openModalDtAction?: DynatraceAction) => void;
   openJoinNowModal: (openModalDtAction?: DynatraceAction) => void;
-  /** Not in a build without the quiz. */
+  /** Missing in a build without the quiz. */
   showStyleQuizModal?: (handleCompleteStyleQuiz: (account: CustomerAccount) => void) => void;
 }
 

@@ -15,7 +15,7 @@ export interface SwatchRowProps {
 }
 
 interface Look {
-  /** Of a swatch with its border, which has `margin` on each side. */
+  /** The size of a swatch with its border, which has `margin` on each side. */
   size: number;
   margin: number;
   /** At each end of the row. */
