@@ -6,7 +6,7 @@ export const LETTERING_PRICE = 15;
 
 export interface Design {
   colour: string;
-  /** Only the storefront's own designer offers it. */
+  /** The words on the product, which only the storefront's own designer offers. */
   lettering: string;
 }
 

@@ -107,7 +107,7 @@ export interface Line {
   id: string;
   variantId: string;
   quantity: number;
-  /** Where it is picked up. Without a store, it is delivered. */
+  /** The store where the line is picked up. Without one, it is delivered. */
   storeId?: string;
   gift: boolean;
   options: { id: string; valueId: string }[];

@@ -14,7 +14,7 @@ export function LoadFailure({ componentId, error, retry }: LoadFailureProps) {
   useEffect(() => Navigation.mergeOptions(componentId, { bottomTabs: { visible: true } }), [componentId]);
 
   return (
-    // Its menu tells a developer what has failed.
+    // The overlay's menu tells a developer what has failed.
     <VersionOverlay>
       <NoticeScreen
         componentId={componentId}

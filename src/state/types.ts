@@ -59,7 +59,7 @@ export interface CartState {
   /** The bag as it was last checked for lines that this app cannot sell. */
   check: APIResult<NormalizedCart>;
   availablePayments: APIResult<AvailablePayments>;
-  /** Until the shopper has seen them. */
+  /** What has left the bag by itself, until the shopper has seen it. */
   removedItems: RemovedItem[];
   /** An address that was typed in the checkout of this bag, and left unsaved. */
   addressDraft?: ShippingAddressValues;

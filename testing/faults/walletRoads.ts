@@ -116,10 +116,10 @@ const buyingAPolo = (method: string, createSteps: (phone: Phone) => Step[]): Roa
 const inPaymentStep = (method: string, wallet: Wallet) =>
   buyingAPolo(method, (phone) => [...checkingOut(phone).slice(0, -1).map(spared), payingWith(phone, wallet)]);
 
-/** With a card. */
+/** Pays with a card. */
 export const cardRoad = buyingAPolo('CREDIT_CARD', checkingOut);
 
-/** With one that holds enough. */
+/** Pays with a gift card that holds enough. */
 export const giftCardRoad = buyingAPolo('GIFT_CERTIFICATE', (phone) => {
   const openPayment = openingPayment(phone);
   return [

@@ -17,7 +17,7 @@ const newWishlist = (items: ProductList['items'] = []): ProductList => ({
   items,
 });
 
-/** Some of it can go straight into the bag, some needs a choice first, and the chair is sold by an advisor. */
+/** A wishlist of which some can go straight into the bag, some needs a choice first, and the chair is sold by an advisor. */
 export const sampleWishlist = () =>
   newWishlist([
     newItem(samples.promoted.variantId),

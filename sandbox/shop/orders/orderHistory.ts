@@ -9,7 +9,7 @@ export const orderHistory = (shop: Shop, customerId: string): Order[] => [
   ...(customerId === shopSamples.member.id ? samplePastOrders(shop) : []),
 ];
 
-/** Oldest first, and with those that have failed. */
+/** A customer's orders with the oldest first, those that have failed included. */
 export const everyOrderOf = (shop: Shop, customerId: string): Order[] =>
   sortBy(
     [

@@ -44,7 +44,7 @@ const AccountTamsel: TabRecord = {
   accessibilityLabel: string(screenTitles.account),
   icon: tamselTabIcons.tab4,
   iconWidth: tamselTab.iconWidth,
-  // Its picture has a wider margin than the others: 46 points across, not 42.
+  // The picture of this tab has a wider margin than the others: 46 points across, not 42.
   iconHeight: (tamselTab.iconHeight * 46) / 42,
 };
 

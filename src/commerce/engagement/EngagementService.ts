@@ -94,7 +94,7 @@ export class EngagementService {
     return Array.isArray(refinements) ? refinements : [];
   }
 
-  /** When the pages cannot be had, those of the last time. */
+  /** Gives the tabs of the last time when the pages cannot be had. */
   async getTabsAndCategories(): Promise<Tab[]> {
     const filter = JSON.stringify({
       order: 'status',

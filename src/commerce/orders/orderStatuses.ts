@@ -8,5 +8,5 @@ export const ORDER_STATUSES = {
   SHIPPED: 'Shipped',
 } as const;
 
-/** Nothing more comes of such an order, or of such a line. */
+/** The status of an order or a line of which nothing more comes. */
 export const CANCELLED_STATUS = 'Cancelled';

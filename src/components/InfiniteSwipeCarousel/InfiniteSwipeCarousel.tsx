@@ -117,6 +117,6 @@ export function InfiniteSwipeCarousel<Item extends CarouselItem>({
 }
 
 const styles = StyleSheet.create({
-  // Its ground shows where no picture could be loaded.
+  // The strip's ground shows where no picture could be loaded.
   strip: { flexGrow: 0, flexShrink: 0, backgroundColor: palette.imageBackground },
 });

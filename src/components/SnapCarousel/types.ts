@@ -51,10 +51,10 @@ export type RenderSlide<Item> = (slide: { item: Item; index: number }) => ReactN
 export interface SnapCarouselProps<Item> extends SnapEvents, Autoplay {
   ref?: Ref<SnapCarouselHandle>;
   data: readonly Item[];
-  /** While it keeps its identity, a change of slide draws no slide again. */
+  /** While this stays the same function, a change of slide draws no slide again. */
   renderItem: RenderSlide<Item>;
   sliderWidth: number;
-  /** From one slide to the next, so with the gap between them. */
+  /** The distance from one slide to the next, so with the gap between them. */
   itemWidth: number;
   /** In a stack only the front card can be pressed. */
   layout?: 'default' | 'stack';

@@ -23,7 +23,7 @@ function SignInRequest() {
   );
 }
 
-/** Until it is known who shops. */
+/** Stands in until it is known who shops. */
 export const UnknownMember = () => <ReadState read={useAccountRead()}>{() => null}</ReadState>;
 
 /** The content of a member's screen. A link can open it for a guest, who is asked to sign in instead. */

@@ -38,7 +38,7 @@ const icon = (
 
 export const defaultAppIcon = icon(1, 'ondrel');
 
-/** In the order that the chooser shows them. */
+/** The icons in the order that the chooser shows them. */
 export const appIconsSet: readonly AppIcon[] = [
   icon(0, 'saskin'),
   defaultAppIcon,

@@ -14,7 +14,7 @@ export const getForYouTab = (state: AppState) =>
 
 const noStories: EngagementMessage[] = [];
 
-/** Nothing until the tab is there that says how they are shown. */
+/** For You's stories. Nothing until the tab is there that says how they are shown. */
 export const getForYouStories = createSelector(
   [(state: AppState) => (getForYouTab(state) ? getDiscover(state).foryou : noStories)],
   transformCoreStories,

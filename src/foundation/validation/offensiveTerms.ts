@@ -3,7 +3,7 @@ import listedTerms from 'naughty-words/en.json';
 
 const termsOf = (text: string) => text.split(',').map((term) => term.trim());
 
-/** On the list too, but a gift note may well hold them: names, titles, kisses and pieces of harmless sentences. */
+/** Terms of the list that a gift note may well hold: names, titles, kisses and pieces of harmless sentences. */
 const EVERYDAY_TERMS = new Set(
   termsOf(`
     baby juice, bareback, barenaked, beaver cleaver, big black, butt, coon, coons, dick, dingleberries, dingleberry,

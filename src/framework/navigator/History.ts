@@ -50,7 +50,7 @@ function layoutOf(activatedRoute: ActivatedRoute, id: string, options: Options):
 
 /** A screen that has been asked for, and may still wait for its data or code. */
 interface Opening {
-  /** Where to, once that is known. */
+  /** The path to open, once that is known. */
   target?: string;
   /** The shopper has reached another screen since, and is left there. */
   isOvertaken: boolean;

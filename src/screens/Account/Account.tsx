@@ -52,7 +52,7 @@ function useAppIconRequest() {
   });
 }
 
-/** Until it is known who shops. */
+/** Stands in until it is known who shops. */
 function AccountOfSomebody({ componentId }: ScreenProps) {
   const animation = useHeaderOpacityAnimation();
   return (

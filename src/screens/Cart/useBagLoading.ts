@@ -46,7 +46,7 @@ export function useBagLoading(componentId: string) {
   const { takeRequests } = useRouteData<CartRouteData>();
   const isBagThere = useAppSelector((state) => Boolean(getCart(state)));
   const [isOpening, setIsOpening] = useState(true);
-  // Those of the last visit stand in for them.
+  // Until the ways to pay have loaded, those of the last visit stand in for them.
   const [arePaymentsLoading, setArePaymentsLoading] = useState(() => !getAvailablePayments(store.getState()));
   const [hasFailed, setHasFailed] = useState(false);
   // The bag that is opening must not be drawn again for its check.

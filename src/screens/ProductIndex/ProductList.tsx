@@ -69,7 +69,7 @@ export function ProductList({ rows, forceShowGhostScreen, heroHeight, setHeroHei
     ({ id, values }) => id === category?.quickFilterAttr && values.length > 0,
   );
   const headerHeight = getHeaderHeight(quickFilterData);
-  // Its header floats over the list, and would cover a row that stands at the very top.
+  // The header of the listing floats over it, and would cover a row that stands at the very top.
   const hasHero = items[0]?.type === 'engagement-hero';
   const coveredHeight = hasHero ? deviceTopBarHeight + TOP_BAR_HEIGHT + headerHeight : 0;
 
@@ -86,7 +86,7 @@ export function ProductList({ rows, forceShowGhostScreen, heroHeight, setHeroHei
   }, [returnTo, store]);
 
   const hasLoaded = grids.some(({ commerceData }) => commerceData);
-  // Those of the first products follow once they are shown, as the rows beyond the screen do.
+  // The details of the first products follow once these are shown, as the rows beyond the screen do.
   const drawsDetails = useDeferredValue(hasLoaded);
 
   const hasFailed = isUnknown ? detailsFailed : grids.some(({ failed }) => failed);

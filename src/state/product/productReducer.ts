@@ -33,7 +33,7 @@ export const productReducer = mapReducersArray<ProductState>(
       ...state,
       recommendedProducts: { ...fileRecommendations(state.recommendedProducts, report), loading: false },
     })),
-    // The others were chosen by the member's bag, orders, wardrobe and answers.
+    // The other recommendations were chosen by the member's bag, orders, wardrobe and answers.
     on(accountActions.logout, (state) => ({
       ...state,
       recommendedProducts: pick(state.recommendedProducts, ['PDP', 'CATEGORY']),

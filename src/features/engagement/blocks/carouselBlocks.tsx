@@ -20,7 +20,7 @@ export interface SlideOptions
     'inactiveSlideScale' | 'inactiveSlideOpacity' | 'activeSlideAlignment'
   > {
   itemWidthPercent?: number;
-  /** In these two carousels it is the gap after each slide, in points. */
+  /** In the carousels of this file, the gap after each slide, in points. */
   itemHorizontalPaddingPercent?: number;
 }
 

@@ -15,7 +15,7 @@ export interface CardSize {
   height: number;
   /** Where an indicator stands between a card and the text below it. */
   top: number;
-  /** Where it stands when the card lies under a header. */
+  /** Where the indicator stands when the card lies under a header. */
   topHeader: number;
 }
 

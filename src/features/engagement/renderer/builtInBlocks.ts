@@ -23,7 +23,7 @@ import { StackedCarousel, StackedCarouselB } from '@/features/engagement/carouse
 import { TimedHeroCarousel } from '@/features/engagement/carousels/TimedHeroCarousel';
 import type { BlockComponent } from './EngagementBlockRegistry';
 
-/** By the `private_type` that content names them with. Higher features add theirs in `app/registerFeatureBlocks`. */
+/** The blocks by the `private_type` that content names them with. Higher features add theirs in `app/registerFeatureBlocks`. */
 export const builtInBlocks: Record<string, () => BlockComponent> = {
   // Words and buttons
   Text: () => TextBlock,

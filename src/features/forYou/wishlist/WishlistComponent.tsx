@@ -114,6 +114,6 @@ export const WishlistComponent = memo(function WishlistComponent({ options }: Cu
 const styles = StyleSheet.create({
   titleRow: { marginHorizontal: 20, marginBottom: -8 },
   slides: { marginBottom: CARD_GAP },
-  // Their carousel brings 20 of its own.
+  // The carousel of ideas brings a margin of 20 of its own.
   ideas: { marginBottom: CARD_GAP - 20 },
 });

@@ -42,7 +42,7 @@ function AddedSheet({ page, addedLine, clearAddedLine }: AddedSheetProps) {
   const isOpen = addedLine !== undefined;
   const lookProducts = useLookProducts(page.selection.selectedProduct.c_lookProductIDs, isOpen);
   const ymal = useYmalPreferences(page, isOpen);
-  // Those that the page's carousel shows as well, which is drawn later.
+  // Asks for the recommendations that the page's carousel shows as well, which is drawn later.
   useRecommendations({ ...ymal, recommenderKey: 'PDP', disableUpdatingProducts: page.fromAnimatedScreen });
   return (
     <AddedToCartModal

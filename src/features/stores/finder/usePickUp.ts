@@ -35,7 +35,7 @@ export function usePickUp(route: FindStoreRouteData) {
     if (!hasLeft()) setAddedLine(cart?.addedLine);
   }
 
-  /** Without a store, it is delivered. */
+  /** Without a store, the line is delivered. */
   const handleProceed = (store?: NormalizedStore) =>
     runAlone(() =>
       (route.isFromCart ? changeBag(store) : addFromProductPage(store))

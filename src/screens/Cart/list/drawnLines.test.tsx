@@ -13,7 +13,7 @@ import { sandbox } from '@/testing/sandbox';
 
 const mockDrawn = new Set<string>();
 
-/** Each as it is, but it tells when it has been drawn, wholly or in part. */
+/** Each line is as it is, but tells when it has been drawn, wholly or in part. */
 jest.mock('@/features/bag/CartItem/CartItem', () => {
   const { memo, Profiler } = jest.requireActual('react');
   const { CartItem } = jest.requireActual('@/features/bag/CartItem/CartItem');

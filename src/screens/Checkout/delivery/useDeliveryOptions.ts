@@ -82,7 +82,7 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
     bopis: pickUp && convertBopisShipmentToCheckoutDelivery(pickUp),
   };
   const hasNone = shippingAddressIsRequired ? options.me.length === 0 : !options.bopis;
-  // Those of the last address are none to choose from.
+  // What could be delivered to the last address is nothing to choose from.
   const isForAnother = data !== undefined && !isEqual(data.place, place);
   return {
     /** Without it, no order can be placed. */

@@ -27,7 +27,7 @@ export interface ProductTile {
   link?: string;
 }
 
-/** Nothing while they load; then those that could be had, in the block's order. */
+/** The block's products in its order, but for those that could not be had. Nothing while they load. */
 export function useBlockProducts(block: ProductSource): ProductTile[] | undefined {
   const { items, baseUrl, imageFormat = 'Regular_Mobile', deepLinkUrl } = block;
 

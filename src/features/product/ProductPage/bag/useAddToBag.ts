@@ -41,7 +41,7 @@ export function useAddToBag(selection: ProductSelection, page: Page) {
     storeId,
     skipAddedSheet,
   ) => {
-    // Its size is chosen in the designer too. The store finder, which also calls this, may cover the page.
+    // A designed product's size is chosen in the designer too. The store finder, which also calls this, may cover the page.
     if (!notifyMode && openDesigner(selection.selectedProduct)) {
       page.closeSwatchModal();
       return undefined;
