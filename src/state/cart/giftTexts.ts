@@ -40,11 +40,15 @@ export function keepTyped(dispatch: Dispatch, itemId: string, texts: Texts, fail
 
 const typedFor = (state: AppState, { itemId }: CartItem): Texts => state.cart.typed[itemId]?.texts ?? {};
 
-/** Why a text that was typed will be missing from its message. */
-export const findUnprintable = (state: AppState): string | undefined =>
-  getCartItems(state)
-    .flatMap((line) => Object.values(typedFor(state, line)).map(findMessageError))
-    .find(Boolean);
+/** What will be missing from a gift message, and why. */
+export function explainGap(state: AppState): string | undefined {
+  for (const line of getCartItems(state))
+    for (const { name, title } of MESSAGE_FIELDS) {
+      const error = findMessageError(typedFor(state, line)[name]);
+      if (error) return `${string(title)}: ${error}`;
+    }
+  return undefined;
+}
 
 async function saveMessage({ dispatch, getState }: AppStore, line: CartItem): Promise<void> {
   const { itemId } = line;

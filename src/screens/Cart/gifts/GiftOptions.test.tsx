@@ -44,8 +44,7 @@ test('an emptied field is emptied on the line, and whoever pays is told of a tex
   // On a phone, a press on the bar leaves the cursor in the field.
   fireEvent.press(checkout());
   expect(await screen.findByText(/^Payment options at/)).toBeOnTheScreen();
-  // Under the field, and above the ways to pay.
-  expect(screen.getAllByText('Please remove all accent characters')).toHaveLength(2);
+  expect(screen.getByText('Sender: Please remove all accent characters')).toBeOnTheScreen();
 
   write('Sender', 'Rene');
   await waitFor(() => expect(storedLine()?.custom.c_sender).toBe('Rene'));

@@ -11,7 +11,7 @@ import { Notification } from '@/foundation/toast/Notification';
 import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { removeGiftCards } from '@/state/cart/giftCards';
-import { editText, findUnprintable, saveMessages } from '@/state/cart/giftTexts';
+import { editText, explainGap, saveMessages } from '@/state/cart/giftTexts';
 import { noteBagIsSeen } from '@/state/cart/noteBagIsSeen';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import {
@@ -74,7 +74,7 @@ export const CheckoutButtons = memo(function CheckoutButtons({
     editText(dispatch, undefined);
     noteBagIsSeen(dispatch);
     if (getCartError(getState())) return;
-    const gap = findUnprintable(getState());
+    const gap = explainGap(getState());
     if (gap) sheet.showError(gap);
     else sheet.openModal();
     // The sheet shows what the bag costs by now, and every way to pay waits for that.
