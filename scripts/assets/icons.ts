@@ -54,7 +54,8 @@ export const ICONS: Record<string, Drawing> = {
   checkRound: icon('circle-check', 18, 18),
   warning: icon('circle-exclamation-point', 14, 14, { color: RED }),
   whiteError: icon('circle-exclamation-point', 22, 19, { color: WHITE }),
-  exclamationMarkLight: icon('info', 16, 16, { color: WHITE }),
+  // Light in weight: it stands on white.
+  exclamationMarkLight: icon('info', 16, 16, { lineWidth: 0.9 }),
   exclamationMarkRound: icon('info', 16, 16),
   exclamationMarkGrey: icon('info', 16, 16, { color: GREY }),
   help: icon('circle-question-mark', 20, 20),
