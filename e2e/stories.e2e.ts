@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { appLink } from '@/e2e/support/appLink';
 import { card, INBOX_REQUEST, inboxAnswer, pullToRefresh } from '@/e2e/support/editorial';
@@ -118,6 +119,26 @@ test('a link to a page of the storefront opens it in the web view', async ({ app
   // The wishlist's script has run, as it does only on the storefront.
   const styles = page.frameLocator('iframe').locator('head');
   await expect.poll(() => styles.innerHTML()).toContain('.wl-confirm-modal');
+});
+
+test('stories that fail only after the shopper has returned are asked for once more', async ({
+  app,
+  page,
+}) => {
+  const held: Route[] = [];
+  let isSlow = false;
+  const fail = (route?: Route) => route?.fulfill({ status: 400 });
+  await page.route('**/fetchInbox/**', (route) => (isSlow ? void held.push(route) : fail(route)));
+  await app.launch();
+  await tab(page, 'Discover').click();
+  await expect(button(page, 'Try again')).toBeVisible();
+  isSlow = true;
+  await button(page, 'Try again').click();
+  await expect.poll(() => held.length).toBe(1);
+
+  await app.leaveAndReturn();
+  await fail(held[0]);
+  await expect.poll(() => held.length).toBe(2);
 });
 
 test('Discover says when its stories could not be had, and a pull brings them', async ({

@@ -36,7 +36,7 @@ function SharedReads() {
   useSliceRead('wishlist', { error: wishesError }, () =>
     fetchProductLists(dispatch, getCustomerId(getState())),
   );
-  useSliceRead('stories', { error: storiesError }, async () => fetchStories(dispatch));
+  useSliceRead('stories', { error: storiesError }, () => fetchStories(dispatch));
   return null;
 }
 

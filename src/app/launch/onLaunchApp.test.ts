@@ -101,7 +101,7 @@ test('a member whose account could not be read at launch has it all after a pull
   expect(getEmail(store.getState())).toBe('');
 
   outage.mend();
-  act(() => fetchStories(store.dispatch));
+  act(() => void fetchStories(store.dispatch));
   await waitFor(() => expect(getOrders(store.getState())).not.toEqual([]));
   await waitFor(() => expect(getWishlistData(store.getState())?.type).toBe('wish_list'));
   expect(getEmail(store.getState())).toBe(email);

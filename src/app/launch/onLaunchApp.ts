@@ -45,7 +45,7 @@ async function loadStartData(app: QVAppBeta, store: AppStore): Promise<void> {
   if (hasWelcomePages) {
     // Onboarding loads the rest when the shopper leaves it.
     fetchProductContent(store.dispatch).catch(logError);
-    fetchDiscoverAction(store.dispatch);
+    void fetchDiscoverAction(store.dispatch);
     initAppsFlyer();
   } else {
     await fetchStartData(store.dispatch, store, app).catch(logError);

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback } from 'react';
+import { identityOf } from '@/foundation/utils/identityOf';
 import { doNothing } from '@/foundation/utils/noop';
 import { useReconnection } from '@/platform/network/useReconnection';
 import { useLatest } from '@/platform/utils/useLatest';
@@ -13,18 +14,19 @@ export function useSliceRead<Value>(
   load: () => Promise<unknown>,
 ): Read<Value> {
   const client = useQueryClient();
-  const latestLoad = useLatest(load);
-  // Places that show one slice have it read once, whichever of them asks. The slice tells how it went.
+  const latest = useLatest({ load, failure: error instanceof Error && identityOf(error) });
+  // Places that show one slice have it read once, whichever of them asks. The slice tells how it went, and of a failure before
+  // the read has ended: what is asked for that is another read.
   const refetch = useCallback(
     () =>
       client
         .query({
-          queryKey: ['slice', name],
-          queryFn: () => latestLoad.current().then(() => null),
+          queryKey: ['slice', name, latest.current.failure],
+          queryFn: () => latest.current.load().then(() => null),
           staleTime: 0,
         })
         .catch(doNothing),
-    [client, name, latestLoad],
+    [client, name, latest],
   );
   useReconnection(Boolean(error), refetch);
   return { data: value, error, refetch };

@@ -30,6 +30,6 @@ export function startAppStateListener(app: QVAppBeta): void {
     appStateActions.changeIcon = false;
     const { root } = app.router.history;
     if (root) Navigation.setRoot(root).catch(recordFailure);
-    if (app.store) fetchDiscoverAction(app.store.dispatch);
+    if (app.store) void fetchDiscoverAction(app.store.dispatch);
   });
 }

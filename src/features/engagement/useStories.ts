@@ -38,7 +38,7 @@ export function useStories(tabId?: string): Read<EngagementMessage[]> {
   const dispatch = useAppDispatch();
   const value = useAppSelectorInView(tabId ? getTabStories : getDiscoverMessages);
   const error = useAppSelector((state) => findFailure(state, tabId));
-  return useSliceRead('stories', { value, error }, async () => fetchStories(dispatch));
+  return useSliceRead('stories', { value, error }, () => fetchStories(dispatch));
 }
 
 /** A tab of carousels. It is there once the stories are, and the tab's word on how to show them. */

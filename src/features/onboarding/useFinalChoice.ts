@@ -19,7 +19,7 @@ const CLOSE_DELAY = 1000;
 async function loadStartData(): Promise<void> {
   const store = (await appInstancePromise)?.store;
   if (!store) return;
-  fetchTabsAndCategories(store.dispatch);
+  void fetchTabsAndCategories(store.dispatch);
   await fetchStartData(store.dispatch, store);
 }
 

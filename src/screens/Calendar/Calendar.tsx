@@ -51,7 +51,7 @@ function useReleases() {
   useNotices(items);
 
   const error = useAppSelector((state) => getTamselEngagement(state).data.error);
-  const { refetch } = useSliceRead('stories', { error }, async () =>
+  const { refetch } = useSliceRead('stories', { error }, () =>
     fetchTamselEngagementAction(dispatch, convertIAccountToInboxFetch(getAccount(getState()))),
   );
   useEffect(() => {

@@ -21,7 +21,7 @@ function useFeed() {
   const isLaunching = useAppSelector(getAccountLoadingDuringAppLaunch);
   const error = useAppSelector((state) => getTamselEngagement(state).data.error);
   const { data } = useAppSelectorInView(getTamselEngagement);
-  const read = useSliceRead('stories', { ...data, error }, async () =>
+  const read = useSliceRead('stories', { ...data, error }, () =>
     fetchTamselEngagementAction(dispatch, convertIAccountToInboxFetch(getAccount(getState()))),
   );
   const { refetch } = read;

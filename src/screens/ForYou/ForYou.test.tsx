@@ -27,7 +27,7 @@ const page = (isInView: boolean) => (
 
 test('a shopper who has gone on to another tab does not wait for the feed to be drawn, and finds it on their return', async () => {
   const { store } = renderWithApp(page(false));
-  act(() => fetchStories(store.dispatch));
+  act(() => void fetchStories(store.dispatch));
   await waitFor(() => expect(getDiscoverTabs(store.getState()).value).toBeDefined());
   expect(screen.queryByText('Town and Country')).toBeNull();
 
@@ -35,10 +35,24 @@ test('a shopper who has gone on to another tab does not wait for the feed to be 
   await screen.findByText('Town and Country');
 });
 
+test('a pull turns its spinner until the stories have been read again', async () => {
+  const { store } = renderWithApp(page(true));
+  act(() => void fetchStories(store.dispatch));
+  await screen.findByText('Town and Country');
+  const pull = () => screen.getByTestId('engagement-list').props.refreshControl.props;
+  const inbox = sandbox().breakRequest('/fetchInbox', 'stall');
+  act(() => pull().onRefresh());
+  await act(() => inbox.reached);
+  expect(pull().refreshing).toBe(true);
+
+  inbox.mend();
+  await waitFor(() => expect(pull().refreshing).toBe(false));
+});
+
 test('what failed while the shopper was on another tab is asked for again on their return', async () => {
   const outage = sandbox().breakRequest(/pages/, { status: 503 }, { times: Infinity });
   const { store } = renderWithApp(page(false));
-  act(() => fetchStories(store.dispatch));
+  act(() => void fetchStories(store.dispatch));
   await waitFor(() => expect(getDiscoverTabs(store.getState()).value).toBeDefined());
 
   outage.mend();

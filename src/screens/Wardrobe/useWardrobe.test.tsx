@@ -47,7 +47,7 @@ test('a piece never opens another one’s page, and opens at a second press when
 test('stories that could not be read are asked for again, and not called none', async () => {
   sandbox().breakRequest('/fetchInbox', 'drop');
   const { store } = renderWithApp(<YourDreamWardrobeCarousel hasItems />);
-  act(() => fetchDiscoverAction(store.dispatch));
+  act(() => void fetchDiscoverAction(store.dispatch));
   fireEvent.press(await screen.findByRole('button', { name: 'Try again' }));
   expect(await screen.findByText('Knitwear First')).toBeOnTheScreen();
 });

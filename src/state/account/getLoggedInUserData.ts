@@ -68,7 +68,7 @@ async function becomeMember({ userToken, credentials, useBiometrics, isNew }: Si
 
 /** Starts the loads that a sign-in does not wait for. */
 export function getAdditionalAccountData(dispatch: Dispatch, account: CustomerAccount): void {
-  fetchStories(dispatch, account);
+  void fetchStories(dispatch, account);
   loadMemberData(dispatch, account);
 }
 

@@ -60,7 +60,7 @@ export function leaveScreens(dispatch: Dispatch): void {
   if (!isDataSource(commerceDataSource)) return;
 
   fetchCart(dispatch).catch(logError);
-  fetchStories(dispatch);
+  void fetchStories(dispatch);
   getGuestWishlist(dispatch).catch(logError);
   if (brandRules.hasFeed) saveFeedRefinements(dispatch, []).catch(logError);
 }

@@ -10,7 +10,7 @@ import { fetchDiscoverAction, fetchStories, fetchTamselEngagementAction } from '
 it('the stories of a member go with them, also when the next ones cannot be had', async () => {
   const store = createTestStore();
   const storiesShown = () => getDiscoverMessages(store.getState());
-  fetchDiscoverAction(store.dispatch, await signInMember(store));
+  void fetchDiscoverAction(store.dispatch, await signInMember(store));
   await waitFor(() => expect(storiesShown()?.length).toBeGreaterThan(0));
 
   sandbox().breakRequest('fetchInbox', { status: 500 });
@@ -33,7 +33,7 @@ it('a slow inbox does not replace one that was asked for after it', async () => 
     return getDiscoverMessages(store.getState())?.map((message) => message.id);
   };
 
-  for (let load = 0; load < 3; load++) fetchTamselEngagementAction(store.dispatch, {});
+  for (let load = 0; load < 3; load++) void fetchTamselEngagementAction(store.dispatch, {});
   expect(await answer(0, 'guest')).toBeUndefined();
   expect(await answer(2, 'member')).toEqual(['member']);
   expect(await answer(1, 'late')).toEqual(['member']);
@@ -46,7 +46,7 @@ it('an inbox that does not answer keeps the cards of a tab only for a moment', a
   jest.spyOn(inbox.engagementService, 'getTabsAndCategories').mockResolvedValue(tabs);
   const store = createTestStore();
 
-  fetchStories(store.dispatch);
+  void fetchStories(store.dispatch);
   await jest.advanceTimersByTimeAsync(2000);
   expect(getDiscoverTabs(store.getState()).value).toBeUndefined();
   await jest.advanceTimersByTimeAsync(2000);

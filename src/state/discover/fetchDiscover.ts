@@ -33,35 +33,40 @@ async function findMember(dispatch: Dispatch): Promise<CustomerAccount | undefin
   }
 }
 
-// These only start a load. The slices tell how it goes, failures included.
+// These settle with their load, and never reject: the slices tell how it went, failures included.
 
 /** Loads the inbox of the account given, else of whoever is signed in, else of a guest. */
-export function fetchDiscoverAction(dispatch: Dispatch, account?: CustomerAccount): void {
+export function fetchDiscoverAction(dispatch: Dispatch, account?: CustomerAccount): Promise<unknown> {
   const load = async () => {
     const member = account?.login ? account : await findMember(dispatch);
     return fetchEngagementInbox(convertIAccountToInboxFetch(member));
   };
   inbox = asyncAction(load(), discoverActions.get, untilOvertaken(dispatch)).catch(doNothing);
+  return inbox;
 }
 
-export function fetchTamselEngagementAction(dispatch: Dispatch, inboxFetch: InboxFetchInput): void {
-  asyncAction(fetchEngagementInbox(inboxFetch), tamselEngagementActions.get, untilOvertaken(dispatch)).catch(
-    doNothing,
-  );
+export function fetchTamselEngagementAction(
+  dispatch: Dispatch,
+  inboxFetch: InboxFetchInput,
+): Promise<unknown> {
+  return asyncAction(
+    fetchEngagementInbox(inboxFetch),
+    tamselEngagementActions.get,
+    untilOvertaken(dispatch),
+  ).catch(doNothing);
 }
 
-export function fetchTabsAndCategories(dispatch: Dispatch): void {
+export function fetchTabsAndCategories(dispatch: Dispatch): Promise<unknown> {
   const load = async () => {
     const tabs = await engagementService.getTabsAndCategories();
     // Stories that arrived later would push down the cards that a tab shows without them.
     await Promise.race([inbox, sleep(STORIES_PATIENCE_MS)]);
     return tabs;
   };
-  asyncAction(load(), discoverActions.getTabs, dispatch, { isForEverybody: true }).catch(logError);
+  return asyncAction(load(), discoverActions.getTabs, dispatch, { isForEverybody: true }).catch(logError);
 }
 
 /** Loads the stories and how they are shown. */
-export function fetchStories(dispatch: Dispatch, account?: CustomerAccount): void {
-  fetchDiscoverAction(dispatch, account);
-  fetchTabsAndCategories(dispatch);
+export function fetchStories(dispatch: Dispatch, account?: CustomerAccount): Promise<unknown> {
+  return Promise.all([fetchDiscoverAction(dispatch, account), fetchTabsAndCategories(dispatch)]);
 }

@@ -66,8 +66,8 @@ export async function fetchStartData(
   const account = await loadAccount(dispatch);
   loadBag(dispatch, store).catch(logError);
   if (hasShopTab) fetchShopData(dispatch).catch(logError);
-  fetchTabsAndCategories(dispatch);
-  if (brandRules.opensWithStories) fetchDiscoverAction(dispatch, account);
+  void fetchTabsAndCategories(dispatch);
+  if (brandRules.opensWithStories) void fetchDiscoverAction(dispatch, account);
 
   if (!account?.customerId) getGuestWishlist(dispatch).catch(logError);
 

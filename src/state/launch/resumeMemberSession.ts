@@ -26,7 +26,7 @@ export async function resumeMemberSession({ dispatch, getState }: AppStore): Pro
       return true;
     }
     const account = await fetchAccount(dispatch);
-    fetchStories(dispatch, account);
+    void fetchStories(dispatch, account);
     await catchUpWithBasket(dispatch);
     return true;
   } catch (error) {

@@ -23,7 +23,7 @@ const HALF_AN_HOUR = 30 * 60_000;
 function readContentAgain(dispatch: Dispatch, account?: CustomerAccount): void {
   fetchProductContent(dispatch).catch(logError);
   if (featureEnabled(Features.SHOP_TAB)) fetchShopData(dispatch).catch(logError);
-  if (brandRules.opensWithStories) fetchStories(dispatch, account);
+  if (brandRules.opensWithStories) void fetchStories(dispatch, account);
 }
 
 /**

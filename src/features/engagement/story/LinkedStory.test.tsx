@@ -11,7 +11,7 @@ import { LinkedStory } from './LinkedStory';
 async function openNewStory() {
   const store = createTestStore();
   const getMessages = () => getDiscoverMessages(store.getState()) ?? [];
-  fetchDiscoverAction(store.dispatch);
+  void fetchDiscoverAction(store.dispatch);
   await waitFor(() => expect(getMessages()).not.toEqual([]));
   const story = getMessages().find(({ content }) => content?.story);
   const earlier = getMessages().filter((message) => message !== story);

@@ -23,7 +23,7 @@ export async function saveStyleQuiz(
     const saved = await editAccount(dispatch, customerId, { c_styleQuizData });
     const answers = saved.c_vorerozivoroStyleQuiz;
     hasChanged = Boolean(answers) && !isEqual(answers, earlier);
-    fetchStories(dispatch, saved);
+    void fetchStories(dispatch, saved);
     void styleQuizSubmittedAnalyticsEvent(customerId);
     return saved;
   } finally {
