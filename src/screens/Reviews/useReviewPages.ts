@@ -56,7 +56,7 @@ export function useReviewPages(productId: string) {
     loading: (!shown && details.isPending) || (!statistics && summary.isPending),
     statistics,
     reviews: shown?.reviews ?? [],
-    hasFailed: details.isError,
+    hasFailed: details.isLoadingError,
     retry() {
       for (const query of [details, summary]) if (query.isError) void query.refetch();
     },

@@ -27,7 +27,7 @@ export function useWardrobeItems() {
   const {
     data: allItems = NO_ITEMS,
     isPending,
-    isError,
+    isLoadingError,
     refetch,
   } = useQuery({
     queryKey: ['wardrobe', customerId],
@@ -45,7 +45,7 @@ export function useWardrobeItems() {
     selectedFilter,
     setSelectedFilter,
     loadingWardrobeItems: isPending,
-    hasFailed: isError,
+    hasFailed: isLoadingError,
     loadAgain: refetch,
   };
 }

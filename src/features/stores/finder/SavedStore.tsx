@@ -19,7 +19,7 @@ interface Props extends PickUpCallbacks {
 export function SavedStore({ store, productIds, ...pickUp }: Props) {
   const {
     data: [withStock] = [],
-    isError,
+    isLoadingError,
     refetch,
   } = useQuery({
     queryKey: ['savedStore', store.id, productIds],
@@ -38,7 +38,7 @@ export function SavedStore({ store, productIds, ...pickUp }: Props) {
         storeInfo={withStock ?? store}
         handlePressGetDirections={handleStoreGetDirections}
       />
-      {isError && <PageNotice message={string(keys.errors.common)} onRetry={() => void refetch()} />}
+      {isLoadingError && <PageNotice message={string(keys.errors.common)} onRetry={() => void refetch()} />}
       <View style={styles.rule} />
     </View>
   );

@@ -38,7 +38,7 @@ export function useHomeOffer(product: NormalizedProduct) {
     documents,
     linkedProducts: linked.data,
     linkedProductsLoading: linked.isLoading,
-    linkedProductsFailed: linked.isError,
+    linkedProductsFailed: linked.isError && !linkedProducts,
     retryLinkedProducts: linked.refetch,
   };
 }
