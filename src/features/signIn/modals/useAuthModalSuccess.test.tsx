@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { Injector } from '@/framework/di/Injector';
 import { editAccount } from '@/state/account/profile';
 import { requestsTo } from '@/testing/commerce';
@@ -11,7 +11,9 @@ let modal: ReturnType<typeof useAuthModalSuccess> | undefined;
 let close: StyleQuizDrawerProps['closeStyleQuiz'] | undefined;
 
 function Modal() {
-  modal = useAuthModalSuccess({ componentId: 'modal', forceShowStyleQuizModal: true }, jest.fn());
+  modal = useAuthModalSuccess({ componentId: 'modal', forceShowStyleQuizModal: true }, () =>
+    screen.unmount(),
+  );
   return modal.quizDrawer;
 }
 
@@ -21,7 +23,10 @@ function Drawer({ closeStyleQuiz }: StyleQuizDrawerProps) {
   return null;
 }
 
-test('the stories that load after the quiz follow its new answers', async () => {
+test.each([
+  ['its end', () => close?.()],
+  ['a link', () => screen.unmount()],
+])('the stories that load after a quiz that is closed by %s follow its new answers', async (_, leave) => {
   Injector.provide({ provide: STYLE_QUIZ_DRAWER_TOKEN, useValue: Drawer });
   const store = createTestStore();
   const account = await signInMember(store);
@@ -30,7 +35,7 @@ test('the stories that load after the quiz follow its new answers', async () => 
   const c_styleQuizData = [{ questionSlug: 'division-selection', slug: 'kids' }];
   await act(() => editAccount(store.dispatch, account.customerId ?? '', { c_styleQuizData }));
 
-  await act(async () => close?.());
+  await act(async () => leave());
   await waitFor(() => expect(requestsTo('/fetchInbox/')).toHaveLength(1));
   expect(decodeURIComponent(requestsTo('/fetchInbox/')[0]?.body ?? '')).toContain('kids');
 });

@@ -1,4 +1,4 @@
-import { Suspense, useState } from 'react';
+import { Suspense, useEffect, useState } from 'react';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { loadFurtherData } from '@/features/signIn/flow/loadFurtherData';
 import type { AuthModalOptions } from '@/features/signIn/types';
@@ -19,24 +19,26 @@ export function useAuthModalSuccess(options: AuthModalOptions & { componentId: s
   const Drawer = useDependency(STYLE_QUIZ_DRAWER_TOKEN);
   const [isTakingQuiz, setIsTakingQuiz] = useState(false);
 
-  function finish() {
-    loadFurtherData(store, FURTHER_DATA_DELAY_MS);
-    settle();
-  }
+  // A link can close the modal under the quiz, too.
+  useEffect(
+    () => (isTakingQuiz ? () => loadFurtherData(store, FURTHER_DATA_DELAY_MS) : undefined),
+    [isTakingQuiz, store],
+  );
 
   function handleSuccess(account: CustomerAccount) {
     keyboard.dismiss();
     const isQuizDue = forceShowStyleQuizModal || !(dismissStyleQuizModal || account.c_vorerozivoroStyleQuiz);
-    if (isQuizDue && Drawer && !hasLeft()) setIsTakingQuiz(true);
-    else finish();
+    if (isQuizDue && Drawer && !hasLeft()) return setIsTakingQuiz(true);
+    loadFurtherData(store, FURTHER_DATA_DELAY_MS);
+    settle();
   }
 
-  useSystemBack(options.componentId, isTakingQuiz ? finish : undefined);
+  useSystemBack(options.componentId, isTakingQuiz ? settle : undefined);
 
   const quizDrawer =
     isTakingQuiz && Drawer ? (
       <Suspense>
-        <Drawer currentScreenRoutePath={currentScreenRoutePath} closeStyleQuiz={finish} />
+        <Drawer currentScreenRoutePath={currentScreenRoutePath} closeStyleQuiz={settle} />
       </Suspense>
     ) : null;
 
