@@ -8,7 +8,7 @@ import { button, heading, option } from '@/e2e/support/locators';
 import { signIn } from '@/e2e/support/signIn';
 import { expect, test } from '@/e2e/support/test';
 import { findProduct } from '@/sandbox/catalogue/catalogue';
-import { samples } from '@/sandbox/catalogue/samples';
+import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
 import { samplePastOrders } from '@/sandbox/shop/orders/samplePastOrders';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 
@@ -91,6 +91,33 @@ for (const launch of LAUNCHES) {
     expect(await productList(page).evaluate((list) => list.scrollTop)).toBe(150);
   });
 }
+
+test('a listing in sections stays where it was scrolled to when another section has come since', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const sweater = findProduct(samples.sale.id);
+  if (!sweater) throw new Error('The sweater is not for sale');
+  const { productClass } = sweater;
+  await page.clock.install();
+  await app.launch({ link: listingLink(sampleCategories.gridBreak) });
+  await expect(tileTitles(page).first()).toBeVisible();
+  await productList(page).evaluate((list) => {
+    list.scrollTop = 900;
+  });
+  try {
+    sweater.productClass = 'Vests';
+    await leaveForDays(page, 1);
+    await expect
+      .poll(() => sandbox.requests.filter(({ url }) => url.includes('Vests')).length)
+      .toBeGreaterThan(0);
+    await expect(tileTitles(page).first()).toBeVisible();
+    expect(await productList(page).evaluate((list) => list.scrollTop)).toBe(900);
+  } finally {
+    sweater.productClass = productClass;
+  }
+});
 
 for (const launch of LAUNCHES) {
   test(`a guest's wish list has today's prices, also where it is first shown (${launch.brand})`, async ({

@@ -73,8 +73,12 @@ export function ProductList({ rows, forceShowGhostScreen, heroHeight, setHeroHei
   const hasHero = items[0]?.type === 'engagement-hero';
   const coveredHeight = hasHero ? deviceTopBarHeight + TOP_BAR_HEIGHT + headerHeight : 0;
 
-  // A new set of grids starts at its top, unless it continues one in which the shopper chose "View all".
+  const hasLoaded = grids.some(({ commerceData }) => commerceData);
+
+  // A new set of grids starts at its top, unless it continues one: that in which the shopper chose "View all", or one of
+  // which a section has come or gone.
   const scrollToProductRow = useEffectEvent((productRow?: number) => {
+    if (productRow === undefined && hasLoaded) return;
     const index = items.findIndex((item) => item.type === 'products' && item.productRow === productRow);
     if (index < 0) return flatListRef.current?.scrollToOffset({ offset: 0, animated: false });
     flatListRef.current
@@ -85,7 +89,6 @@ export function ProductList({ rows, forceShowGhostScreen, heroHeight, setHeroHei
     scrollToProductRow(returnTo?.store === store ? returnTo.productRow : undefined);
   }, [returnTo, store]);
 
-  const hasLoaded = grids.some(({ commerceData }) => commerceData);
   // The details of the first products follow once these are shown, as the rows beyond the screen do.
   const drawsDetails = useDeferredValue(hasLoaded);
 

@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CartItem } from '@/commerce/records/cart';
+import { Spinner } from '@/components/Loading/Spinner';
 import { AddedToCartModal } from '@/features/tiles/AddedToCart/AddedToCartModal';
 import { AccountWishlistGrid } from '@/features/wishlist/AccountWishlistGrid';
 import { useAppSelector } from '@/state/hooks';
 import { getProductListsLoading, getWishlistId } from '@/state/selectors/wishlist';
-import { TabSpinner } from './TabSpinner';
 import type { AccountTabProps } from './types';
 
 export function AccountWishlist({ scrollY }: AccountTabProps) {
@@ -20,7 +20,7 @@ export function AccountWishlist({ scrollY }: AccountTabProps) {
 
   return (
     <View style={styles.tab}>
-      {isReloading && <TabSpinner />}
+      {isReloading && <Spinner style={styles.spinner} />}
       <AccountWishlistGrid scrollY={scrollY} onAdded={onAdded} />
       <AddedToCartModal {...sheet} closeModal={closeModal} />
     </View>
@@ -29,4 +29,6 @@ export function AccountWishlist({ scrollY }: AccountTabProps) {
 
 const styles = StyleSheet.create({
   tab: { paddingTop: 30, paddingBottom: 60 },
+  // In the room above the cards, which stay where they are.
+  spinner: { position: 'absolute', top: 5, left: 0, right: 0 },
 });

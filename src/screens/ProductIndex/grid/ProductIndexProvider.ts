@@ -6,6 +6,7 @@ import type { ProductIndex, ProductQuery } from '@/commerce/records/listing';
 import { DEFAULT_PIP_GRID_COUNT_LIMIT, PAGINATION_PRODUCTS_COUNT } from '@/commerce/requests/paging';
 import { logError } from '@/foundation/errors/logError';
 import { reportFailure } from '@/foundation/errors/reportFailure';
+import { isEqual } from '@/foundation/utils/isEqual';
 import { doNothing } from '@/foundation/utils/noop';
 import { createEmitter } from '@/platform/events/createEmitter';
 import type { GridRow } from '@/screens/ProductIndex/useGrids';
@@ -43,8 +44,15 @@ export class ProductIndexProvider {
   private isRunning = false;
   private readonly changes = createEmitter<void>();
 
-  constructor(readonly rows: readonly GridRow[]) {
-    this.grids = rows.map((row) => ({ row }));
+  /** Of the grids before, those that are still there stay until they have been read again. */
+  constructor(
+    readonly rows: readonly GridRow[],
+    before: readonly GridState[] = [],
+  ) {
+    this.grids = rows.map((row) => {
+      const held = before.find((grid) => isEqual(grid.row.query, row.query));
+      return { row, commerceData: held?.commerceData };
+    });
   }
 
   readonly subscribe = this.changes.subscribe;
@@ -59,8 +67,9 @@ export class ProductIndexProvider {
     this.category = category;
     this.onLoaded = onLoaded;
     this.isRunning = true;
-    const timers = this.grids.flatMap(({ row }) => {
-      const load = () => this.loadData(row, takeFirstPage?.());
+    const timers = this.grids.flatMap(({ row, commerceData }) => {
+      const load = () =>
+        commerceData ? this.readGridAgain(row).catch(logError) : this.loadData(row, takeFirstPage?.());
       if (row.type === 'grid-break' && row.gridIndex > 0) return setTimeout(load, LATER_SECTION_DELAY_MS);
       void load();
       return [];

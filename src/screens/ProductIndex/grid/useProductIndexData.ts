@@ -13,7 +13,7 @@ import { ProductIndexProvider } from './ProductIndexProvider';
 
 const getQueries = (rows: readonly GridRow[]) => rows.map(({ query }) => query);
 
-/** Loads the grids' products, and loads them afresh when their queries change. */
+/** Loads the grids' products, and loads them afresh when their queries change. A section can also come or go by itself. */
 export function useProductIndexData(
   rows: readonly GridRow[],
   isHeldBack: boolean,
@@ -22,7 +22,8 @@ export function useProductIndexData(
   const { category } = usePIPProvider();
   const { takeFirstPage } = useRouteData<ListingRouteData>();
   const [store, setStore] = useState(() => new ProductIndexProvider(rows));
-  if (!isEqual(getQueries(store.rows), getQueries(rows))) setStore(new ProductIndexProvider(rows));
+  if (!isEqual(getQueries(store.rows), getQueries(rows)))
+    setStore(new ProductIndexProvider(rows, store.getGrids()));
 
   const handleLoaded = useEffectEvent(onLoaded);
   const start = useEffectEvent((started: ProductIndexProvider) =>
