@@ -1,4 +1,5 @@
 import { createContext, type PropsWithChildren, useContext, useState } from 'react';
+import { useIsWithoutBottomTabs } from '@/platform/navigation/hooks';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { SplashLottie } from './SplashLottie';
 
@@ -10,15 +11,16 @@ export const useIsUnderSplash = (): boolean => useContext(UnderSplashContext);
 interface Props {
   componentId: string;
   forYou?: boolean;
-  isPlayed?: boolean;
 }
 
 /**
  * The first tab's page, whose content loads under the brand's intro. That is not a modal, which onboarding and the screen of
- * a launch link would have to wait for.
+ * a launch link would have to wait for. The route hides the tabs until it has been played: the next shopper, for whom the page
+ * starts afresh, sees none.
  */
-export function UnderSplash({ componentId, forYou, isPlayed = true, children }: PropsWithChildren<Props>) {
-  const [splash, setSplash] = useState<'covers' | 'fades' | 'gone'>(isPlayed ? 'covers' : 'gone');
+export function UnderSplash({ componentId, forYou, children }: PropsWithChildren<Props>) {
+  const isDue = useIsWithoutBottomTabs(componentId);
+  const [splash, setSplash] = useState<'covers' | 'fades' | 'gone'>(isDue ? 'covers' : 'gone');
   const end = () => {
     setSplash('gone');
     Navigation.mergeOptions(componentId, { bottomTabs: { visible: true } });

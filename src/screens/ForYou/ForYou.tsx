@@ -10,7 +10,6 @@ import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { useEasedValue } from '@/foundation/hooks/useEasedValue';
 import type { ScreenProps } from '@/framework/router/types';
-import { playsIntro } from '@/platform/splashScreen/playsIntro';
 import { useAppSelector, useAppSelectorInView } from '@/state/hooks';
 import { getGeofence } from '@/state/selectors/inStore';
 import { ForYouComponent } from './ForYouComponent';
@@ -41,7 +40,7 @@ export function ForYou({ componentId }: ScreenProps) {
 
   return (
     <>
-      <UnderSplash forYou componentId={componentId} isPlayed={playsIntro}>
+      <UnderSplash forYou componentId={componentId}>
         <AnimatedScreenHost
           componentId={componentId}
           setScreenVisible={setIsCovered}
