@@ -3,9 +3,10 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { palette } from '@/foundation/theme/palette';
 import { useAnimatedValue } from './useAnimatedValue';
 
-const BAR_FADE = [0, 60];
-// The title follows once the bar is nearly opaque, so it is never read against the page.
-const TITLE_FADE = [40, 80];
+// The page's heading goes under a clear bar, and what follows it under an opaque one: its edge cuts neither.
+const BAR_FADE = [75, 95];
+// Never read against the page.
+const TITLE_FADE = [90, 120];
 
 /** A floating top bar that is clear at the top of its page and fades in as the page scrolls. */
 export function useHeaderOpacityAnimation(_routePath?: string) {
