@@ -180,11 +180,13 @@ export function productDocument(id: string, request: ProductRequest): Record<str
     ...customAttributes(product, variant),
     ...lookFields(product, request),
     ...(zipCode && localDeliveryAttributes(zipCode, product.local && level > 0)),
-    ...(storeIds && {
-      c_bopis_storeInventory: storeIds.map((storeId) => ({
-        bopisStore: storeId,
-        ATS: levelOf(covered, storeId),
-      })),
-    }),
+    // Stores have boxes at hand, and count none.
+    ...(storeIds &&
+      product.kind !== 'giftBox' && {
+        c_bopis_storeInventory: storeIds.map((storeId) => ({
+          bopisStore: storeId,
+          ATS: levelOf(covered, storeId),
+        })),
+      }),
   };
 }

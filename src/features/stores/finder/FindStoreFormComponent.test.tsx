@@ -277,7 +277,8 @@ describe('a pick-up', () => {
 
   test('is not offered where only other lines of the bag are in stock, and shipping leads back to the bag', async () => {
     sandbox().shop.sellOut(sale.variantId, SOHO);
-    const allProductIds = [polo.variantId, sale.variantId];
+    // A gift's box is no item to pick up.
+    const allProductIds = [polo.variantId, sale.variantId, samples.giftBox.variantId];
     const store = await fillBag([polo, sale]);
     const itemId = getCartItems(store.getState())[1]?.itemId;
     const { closeScreen } = await openFinder(
