@@ -1,5 +1,13 @@
 import { memo } from 'react';
-import { Animated, type GestureResponderEvent, Image, Pressable, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  type GestureResponderEvent,
+  Image,
+  Pressable,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { backButtonClickAnalyticsEvent } from '@/analytics/events/navigation';
 import { SearchButton } from '@/features/search/SearchButton';
 import { DEFAULT_CUSTOM_TOP_BAR_HEIGHT, HIT_SLOP, SCREEN_WIDTH } from '@/foundation/constants/layout';
@@ -53,7 +61,13 @@ function Title(props: HeaderComponentProps) {
 
 /** The top bar that a screen draws itself: back, title, search and bag. */
 export const HeaderComponent = memo(function HeaderComponent(props: HeaderComponentProps) {
-  const { customTitle, inverseTopBar, backButtonHandler, paddingHorizontal = SIDE_PADDING } = props;
+  const {
+    customTitle,
+    inverseTopBar,
+    isOverPicture,
+    backButtonHandler,
+    paddingHorizontal = SIDE_PADDING,
+  } = props;
   const closeScreen = useCloseScreen();
   const routePath = useRoutePath();
 
@@ -74,7 +88,7 @@ export const HeaderComponent = memo(function HeaderComponent(props: HeaderCompon
           aria-label={string(keys.accessibility.backBtnLabel)}
           hitSlop={HIT_SLOP}
           onPress={goBack}
-          style={[styles.side, styles.back, { left: paddingHorizontal }]}
+          style={[styles.side, styles.back, { left: paddingHorizontal }, isOverPicture && styles.backGround]}
         >
           <Image
             source={inverseTopBar ? assetsImages.arrowLight : assetsImages.arrowBackIcon}
@@ -85,7 +99,14 @@ export const HeaderComponent = memo(function HeaderComponent(props: HeaderCompon
       )}
       {customTitle ? customTitle() : <Title {...props} />}
       {props.hideRightActions ? null : (
-        <View style={[styles.side, styles.actions, { right: paddingHorizontal }]}>
+        <View
+          style={[
+            styles.side,
+            styles.actions,
+            { right: paddingHorizontal },
+            isOverPicture && styles.actionsGround,
+          ]}
+        >
           <SearchButton inverse={inverseTopBar} />
           <BagButton inverse={inverseTopBar} />
         </View>
@@ -98,6 +119,13 @@ export const HeaderComponent = memo(function HeaderComponent(props: HeaderCompon
     <View style={barStyle}>{row}</View>
   );
 });
+
+const ground: ViewStyle = {
+  top: 7,
+  bottom: 2,
+  borderRadius: 20,
+  backgroundColor: `${palette.systemBackgroundPrimary}99`,
+};
 
 const styles = StyleSheet.create({
   bar: {
@@ -117,6 +145,9 @@ const styles = StyleSheet.create({
   back: { width: 48 },
   arrow: { width: 22, height: 22 },
   actions: { gap: 11 },
+  // The buttons stay in their places.
+  backGround: { ...ground, width: 40, marginLeft: -9, paddingLeft: 9, paddingBottom: 5 },
+  actionsGround: { ...ground, marginRight: -12, paddingRight: 12, paddingBottom: 5 },
   title: {
     paddingHorizontal: 55,
     fontSize: textSize.base,

@@ -12,6 +12,8 @@ export interface HeaderComponentProps {
   animatedTextStyles?: Animated.WithAnimatedValue<StyleProp<TextStyle>>;
   /** Light icons, for a dark page. */
   inverseTopBar?: boolean;
+  /** A pale ground under the buttons, where any picture can pass. */
+  isOverPicture?: boolean;
   hideBackButton?: boolean;
   /** Called in place of going back. */
   backButtonHandler?: () => void;

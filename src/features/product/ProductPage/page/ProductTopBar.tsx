@@ -34,6 +34,7 @@ export function ProductTopBar({ scrollY, fadesIn, inverseTopBar, headerBackButto
       <HeaderComponent
         backButtonHandler={headerBackButtonHandler}
         inverseTopBar={inverseTopBar}
+        isOverPicture={!inverseTopBar}
         containerStyles={styles.header}
         animatedStyles={{ opacity }}
       />
