@@ -165,6 +165,7 @@ test("linked upholstery comes in one batch, is counted by material, and can't al
 
   expect(screen.getByText('This product is not shoppable via the app.')).toBeOnTheScreen();
   expect(screen.getByText('84 Inch')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Size' })).toHaveAccessibilityValue({ text: '84 Inch' });
   expect(screen.queryByRole('button', { name: 'Shipping & Delivery' })).toBeNull();
   expect(requestsTo('/products/100072101?')).toEqual([]);
 });

@@ -47,6 +47,7 @@ export function PDPHomeOptionGroup({ optionData, selection, onPressOptionValue }
       <Pressable
         role="button"
         aria-label={label}
+        accessibilityValue={{ text: selectedValue }}
         disabled={!offersChoice}
         onPress={() => setIsOpen(true)}
         style={styles.row}

@@ -12,20 +12,20 @@ import { sizeRowStyles } from './sizeRowStyles';
 
 interface StepButtonProps {
   label: string;
+  accessibilityHint: string;
   isPlus?: boolean;
   disabled: boolean;
   onPress: () => void;
 }
 
-function StepButton({ label, isPlus, disabled, onPress }: StepButtonProps) {
+function StepButton({ label, isPlus, ...button }: StepButtonProps) {
   return (
     <Pressable
       role="button"
+      {...button}
       aria-label={label}
-      disabled={disabled}
       hitSlop={HIT_SLOP}
-      onPress={onPress}
-      style={[styles.button, disabled && styles.disabled]}
+      style={[styles.button, button.disabled && styles.disabled]}
     >
       <View style={styles.horizontalBar} />
       {isPlus && <View style={styles.verticalBar} />}
@@ -34,11 +34,13 @@ function StepButton({ label, isPlus, disabled, onPress }: StepButtonProps) {
 }
 
 interface Props {
+  /** The row's name: each has buttons of these names. */
+  accessibilityHint: string;
   productVariant: MultiSelectedVariant;
   setQuantities: (quantities: Quantities) => void;
 }
 
-export function PDPSizeSwatchesQuantityStepper({ productVariant, setQuantities }: Props) {
+export function PDPSizeSwatchesQuantityStepper({ accessibilityHint, productVariant, setQuantities }: Props) {
   const maxStockLevel = useAppSelector(getMaxStockLevel) ?? MAX_STOCK_LEVEL_DEFAULT;
   const { id, quantity = 0 } = productVariant;
   const onPressStepperCta = (step: number) => setQuantities({ [id]: quantity + step });
@@ -47,6 +49,7 @@ export function PDPSizeSwatchesQuantityStepper({ productVariant, setQuantities }
     <View style={styles.stepper}>
       <StepButton
         label={string(keys.accessibilityLabels.decreaseProductQuantity)}
+        accessibilityHint={accessibilityHint}
         disabled={quantity === 0}
         onPress={() => onPressStepperCta(-1)}
       />
@@ -56,6 +59,7 @@ export function PDPSizeSwatchesQuantityStepper({ productVariant, setQuantities }
       <StepButton
         isPlus
         label={string(keys.accessibilityLabels.increaseProductQuantity)}
+        accessibilityHint={accessibilityHint}
         disabled={quantity >= maxStockLevel}
         onPress={() => onPressStepperCta(1)}
       />

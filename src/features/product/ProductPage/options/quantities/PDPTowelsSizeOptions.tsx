@@ -19,8 +19,14 @@ export function PDPTowelsSizeOptions(props: PDPSwatchesGroupsProps) {
 
   const renderControl = (size: ProductOptionValue, variant?: MultiSelectedVariant) => {
     if (!variant && !size.available) return <Unavailable />;
-    if (!variant?.available) return <Waitlist />;
-    return <PDPSizeSwatchesQuantityStepper productVariant={variant} setQuantities={props.setQuantities} />;
+    if (!variant?.available) return <Waitlist accessibilityHint={size.value} />;
+    return (
+      <PDPSizeSwatchesQuantityStepper
+        accessibilityHint={size.value}
+        productVariant={variant}
+        setQuantities={props.setQuantities}
+      />
+    );
   };
 
   return (

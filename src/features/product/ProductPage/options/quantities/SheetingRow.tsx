@@ -45,10 +45,18 @@ export function SheetingRow({ piece, offers, variant, setQuantities }: Props) {
 
   // Lies unseen over the area that it serves. Android's picker opens its own dialog.
   const picker = isIos ? (
-    <Pressable role="button" aria-label={label} onPress={openWheel} style={StyleSheet.absoluteFill} />
+    <Pressable
+      role="button"
+      aria-label={label}
+      accessibilityHint={piece}
+      accessibilityValue={{ text: chosenSize ?? selectSize }}
+      onPress={openWheel}
+      style={StyleSheet.absoluteFill}
+    />
   ) : (
     <Picker
-      label={label}
+      // It takes no hint.
+      label={`${label}, ${piece}`}
       items={[{ label: selectSize, value: selectSize }, ...items]}
       selectedValue={chosenSize ?? selectSize}
       onValueChange={handleChangePrimarySizeOptionsPicker}
@@ -66,8 +74,14 @@ export function SheetingRow({ piece, offers, variant, setQuantities }: Props) {
         </>
       );
     }
-    if (!variant.available) return <Waitlist />;
-    return <PDPSizeSwatchesQuantityStepper productVariant={variant} setQuantities={setQuantities} />;
+    if (!variant.available) return <Waitlist accessibilityHint={piece} />;
+    return (
+      <PDPSizeSwatchesQuantityStepper
+        accessibilityHint={piece}
+        productVariant={variant}
+        setQuantities={setQuantities}
+      />
+    );
   };
 
   return (

@@ -35,9 +35,13 @@ export function Unavailable() {
   return <Text style={[sizeRowStyles.status, styles.unavailable]}>{string(keys.pdp.unavailable)}</Text>;
 }
 
-export function Waitlist() {
+export function Waitlist({ accessibilityHint }: { accessibilityHint: string }) {
   return (
-    <Pressable role="button" aria-label={string(keys.accessibilityLabels.waitlist)}>
+    <Pressable
+      role="button"
+      aria-label={string(keys.accessibilityLabels.waitlist)}
+      accessibilityHint={accessibilityHint}
+    >
       <Text style={[sizeRowStyles.status, styles.waitlist]}>{string(keys.pdp.waitlist)}</Text>
     </Pressable>
   );

@@ -164,6 +164,9 @@ describe('sheeting', () => {
 
     await pick('Fitted');
     expect(row('Fitted').getByText('Twin - $95.00')).toBeVisible();
+    const [picker] = row('Fitted').getAllByRole('button', { name: 'Product size picker' });
+    expect(picker).toHaveAccessibilityValue({ text: 'Twin' });
+    expect(picker).toHaveProp('accessibilityHint', 'Fitted');
     expect(page.selection?.optionSelectionError).toEqual({ primarysize: 'Select Quantity' });
 
     step('Fitted', 'Increase');
