@@ -1,5 +1,6 @@
 import { getCartItemDetails } from '@/commerce/cart/lineDetails';
 import { findLineProduct } from '@/commerce/cart/lines';
+import { pickUpShipment } from '@/commerce/cart/pickup';
 import { setCommerceReporter } from '@/commerce/commerceReporter';
 import type { CartItem } from '@/commerce/records/cart';
 import { removeToken, setToken } from '@/commerce/storage/credentials';
@@ -183,11 +184,7 @@ describe('the gift-box line', () => {
 
 it('moves a line to store pick-up and back', async () => {
   const itemId = (await client.addLines([{ productId: polo }])).items[0]?.itemId ?? '';
-  await client.setShipment({
-    id: 'bopis',
-    shippingMethod: { id: 'BOPIS_Method' },
-    fromStoreId: sampleStores.stocked,
-  });
+  await client.setShipment(pickUpShipment(sampleStores.stocked));
 
   const pickedUp = await client.updateCartItemShipment(itemId, polo, 1, sampleStores.stocked);
   expect(pickedUp.items).toMatchObject([{ bopis: true, shipmentId: 'bopis' }]);
@@ -240,6 +237,14 @@ describe('placing an order', () => {
   it('goes through when the report cannot be sent', async () => {
     setCommerceReporter({ orderPlaced: () => Promise.reject(new Error('down')) });
     expect((await client.submitOrder(basketId)).orderId).toBe(sandbox().shop.orders[0]?.number);
+  });
+
+  it('promises nothing of the store from which nothing is picked up any more', async () => {
+    await client.setShipment(pickUpShipment(sampleStores.stocked));
+    expect(await client.submitOrder(basketId)).toMatchObject({
+      pickup: undefined,
+      shipments: [{ id: 'me' }],
+    });
   });
 
   it('is called off while the basket moves to a new guest token', async () => {

@@ -340,6 +340,11 @@ it('names the pick-up store that the bag has by now, not the one that was saved'
   await act(() => updateCartItemShipment(dispatch, line?.id ?? '', sampleStores.alsoStocked));
   expect(await screen.findByText(/84 Greene Street/)).toBeOnTheScreen();
   expect(screen.queryByText(/710 Madison Avenue/)).not.toBeOnTheScreen();
+
+  // The shop keeps the shipment of a store from which nothing is picked up any more.
+  await act(() => updateCartItemShipment(dispatch, line?.id ?? ''));
+  expect(screen.queryByText(/84 Greene Street/)).not.toBeOnTheScreen();
+  expect(basket()?.pickUpStoreId).toBe(sampleStores.alsoStocked);
 });
 
 it('says which chosen method the lines rule out, once another tab has one of them picked up', async () => {

@@ -65,7 +65,7 @@ async function check(basket: CommerceDataSource, isMember: boolean): Promise<Nor
   const lines = removeGiftWrapItems(held.items).map(toNote);
   const note = (items: RemovedItem[]) => uniqBy([...earlier, ...items], ({ id }) => id);
   await keepCheckedItems(held.id, note(lines.map((line) => ({ ...line, isUnsure: isMember }))));
-  await keepPickUps(basket, held).catch(logError);
+  await insist(() => keepPickUps(basket, held)).catch(logError);
   try {
     const cart = await basket.checkNonShoppableItems(held.id);
     const ids = takenOut(cart);
