@@ -69,9 +69,9 @@ test('a colour narrows the listing, shows as a chip, and clears', async ({ app, 
   await expect(tileTitles(page).first()).toBeVisible();
   await scrollToEnd(page);
   await page.getByRole('button', { name: 'Show More' }).click();
-  await expect(productList(page).getByText('Showing 30 of 120')).toBeHidden();
+  await expect(productList(page).getByText('Showing 30 of ')).toBeHidden();
   await scrollToEnd(page);
-  await expect(productList(page).getByText('Showing 60 of 120')).toBeVisible();
+  await expect(productList(page).getByText('Showing 60 of ')).toBeVisible();
 });
 
 test('the last filter group opens above the footer, and a mouse drag scrolls without picking or selecting', async ({

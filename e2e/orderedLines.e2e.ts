@@ -347,9 +347,15 @@ for (const [brand, os] of [
   ['qm', 'ios'],
   ['tamsel', 'android'],
 ] as const) {
-  for (const { name, choose, lines, pickUpStoreId, needsNoParcel, history, picture = '' } of KINDS.filter(
-    ({ only = brand }) => only === brand,
-  )) {
+  for (const {
+    name,
+    choose,
+    lines,
+    pickUpStoreId,
+    needsNoParcel,
+    history,
+    picture = '/images/',
+  } of KINDS.filter(({ only = brand }) => only === brand)) {
     test(`${brand}: ${name} is ordered as chosen`, async ({ app, page, sandbox }) => {
       await app.launch({ brand, os });
       await signIn(page);
