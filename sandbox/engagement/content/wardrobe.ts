@@ -14,12 +14,12 @@ const ESSENTIALS: Edit[] = [
 
 /** By section. The others, such as golf, fall back to their division's new arrivals. */
 const BRAND_EDITS: Record<string, Edit> = {
-  "Men's Tamsel Davrin Olvesk": ['Days Off', 'flatlay-polo-weekend', 'men-polo-shirts'],
+  "Men's Tamsel Davrin Olvesk": ['Days Off', 'flatlay-polo-weekend', 'men-shop-all'],
   "Men's Davrin Olvesk": ['Soft Tailoring', 'alcove-blazer', 'men-blazers'],
   "Men's Original Label": ['From the Archive', 'closeup-shirt', 'men-shirts'],
   "Men's New Arrivals": ['New for Him', 'men-wardrobe', 'men-new-arrivals'],
   "Women's Davrin Olvesk Collection": ['After Six', 'flatlay-women', 'women-dresses'],
-  "Women's Tamsel Davrin Olvesk": ['Town Days', 'townhouse-women', 'women-handbags'],
+  "Women's Tamsel Davrin Olvesk": ['Town Days', 'townhouse-women', 'women-shop-all'],
   "Women's New Arrivals": ['New for Her', 'women-dresses', 'women-new-arrivals'],
   'Kids & Baby': ['Made to Be Handed Down', 'kids-new-arrivals', 'kids-new-arrivals'],
 };
