@@ -1,5 +1,5 @@
 import { Decimal } from 'decimal.js';
-import { sum, toCents } from '@/sandbox/shop/money';
+import { toCents } from '@/sandbox/shop/money';
 import { newId } from '@/sandbox/shop/newId';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import type { Basket, Payment, PaymentDetails, Shop } from '@/sandbox/shop/types';
@@ -20,11 +20,8 @@ const MAX_GIFT_CARDS = 3;
 
 const invalidPayment = (message: string) => new Fault(400, 'InvalidPaymentInstrumentException', message);
 
-export const giftCardPayments = ({ payments }: Basket) =>
+const giftCardPayments = ({ payments }: Basket) =>
   payments.filter((payment) => payment.method === 'GIFT_CERTIFICATE');
-
-export const leftAfterGiftCards = (basket: Basket, total: Decimal) =>
-  Decimal.max(0, total.minus(sum(giftCardPayments(basket).map(({ amount }) => amount))));
 
 /** The token's encrypted part, which only the payment service can read, names what the shopper has authorised. */
 function authorizedAmount({ c_applePayData }: PaymentRequest): Decimal | undefined {

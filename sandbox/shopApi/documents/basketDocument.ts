@@ -1,4 +1,3 @@
-import { giftCardPayments, leftAfterGiftCards } from '@/sandbox/payments/basketPayments';
 import { isAvailable } from '@/sandbox/shop/baskets/availability';
 import { priceBasket } from '@/sandbox/shop/baskets/priceBasket';
 import type { Basket, Payment, Pricing, Shop } from '@/sandbox/shop/types';
@@ -72,8 +71,8 @@ export function purchaseMembers(
   };
 }
 
-function flashOf(shop: Shop, basket: Basket, { total }: Pricing) {
-  const flash: { type: string; details: Record<string, string | number> }[] = [];
+function flashOf(shop: Shop, basket: Basket) {
+  const flash: { type: string; details: Record<string, string> }[] = [];
   const unavailableIds = basket.lines
     .filter((line) => !isAvailable(shop, basket, line))
     .map((line) => line.variantId);
@@ -88,10 +87,6 @@ function flashOf(shop: Shop, basket: Basket, { total }: Pricing) {
   if (unavailableIds.length > 0) {
     flash.push({ type: OUT_OF_STOCK, details: { [OUT_OF_STOCK]: unavailableIds.join(',') } });
   }
-  if (giftCardPayments(basket).length > 0) {
-    const remainingBalance = leftAfterGiftCards(basket, total).toNumber();
-    flash.push({ type: 'RemainingBalance', details: { remainingBalance } });
-  }
   return unlessEmpty(flash);
 }
 
@@ -103,6 +98,6 @@ export function basketDocument(shop: Shop, basket: Basket, origin: string) {
     creation_date: basket.createdAt.toISOString(),
     last_modified: basket.changedAt.toISOString(),
     c_sfccOrderNumber: basket.reservedOrderNumber,
-    _flash: flashOf(shop, basket, pricing),
+    _flash: flashOf(shop, basket),
   };
 }

@@ -47,13 +47,12 @@ it('makes one order of a basket, and takes its stock, gift card and card', async
   const { pay, order } = await atPaymentStep();
   const stock = sandbox.shop.stock.level(polo);
   const { number, pin } = giftCards.small;
-  const { body } = await pay({
+  await pay({
     payment_method_id: 'GIFT_CERTIFICATE',
     amount: 25,
     c_giftCertificateCode: number,
     c_giftCertificatePin: pin,
   });
-  expect(body._flash).toMatchObject([{ details: { remainingBalance: 94.76 } }]);
   await pay(card(cards.visa, 94.76));
 
   const answers = await Promise.all([order(), order()]);
