@@ -34,7 +34,7 @@ interface Props extends RendererProps {
   forYou?: boolean;
   /** A card inside the For You tab: it does not scroll, and says nothing when there is no content. */
   isWishlist?: boolean;
-  /** With `benefits`, `stores` or `customCategoryId` there is no tab: `carouselOptions` shapes the carousels, which do not scroll. */
+  /** With `benefits`, `stores` or `customCategoryId` there is no tab, and the carousels do not scroll. */
   benefits?: boolean;
   stores?: boolean;
   customCategoryId?: string;
