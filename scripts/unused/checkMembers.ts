@@ -4,7 +4,13 @@ import { findUncalledMembers, type Member } from './findUncalledMembers';
 
 /** React calls the first, the second only ties a type to its class, and the last make the HTTP client whole. */
 const NEEDS_NO_CALL = [
-  ...['getDerivedStateFromProps', 'getDerivedStateFromError', 'componentDidCatch', 'componentDidUpdate'],
+  ...[
+    'getDerivedStateFromProps',
+    'getDerivedStateFromError',
+    'componentDidMount',
+    'componentDidCatch',
+    'componentDidUpdate',
+  ],
   ...['constructor', 'valueType'],
   ...['delete', 'head', 'put', 'patch'],
 ];
