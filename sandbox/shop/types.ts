@@ -248,7 +248,7 @@ export interface Shop {
   baskets: Map<string, Basket>;
   /** The orders placed since the shop opened, oldest first. */
   orders: Order[];
-  /** Those whose payment was declined. The shop API lists them with the others. */
+  /** Orders whose payment was declined. The shop API lists them with the others. */
   failedOrders: Order[];
   lastOrderNumber: number;
   charges: Charge[];

@@ -68,7 +68,7 @@ const pageDocument = (origin: string, plan: PagePlan, sent?: SentPage) => ({
   ],
 });
 
-/** It keeps nothing: each request brings the conversation so far, and a completed last page earns the next. */
+/** The quiz service keeps nothing: each request brings the conversation so far, and a completed last page earns the next. */
 export const createStyleQuiz = () =>
   new Hono().post('/api/v4/runtime/conversations', async (c) => {
     const body: unknown = await c.req.json().catch(() => undefined);

@@ -3,7 +3,7 @@ import { makeProduct, type ProductPlan } from './makeProduct';
 
 const ONE_SIZE = 'One Size';
 
-/** Its colour is part of the shopper's design, so it has a single variant. */
+/** A designed product has a single variant, as its colour is part of the shopper's design. */
 function designed(plan: Omit<ProductPlan, 'sizes'>): Product {
   const product = makeProduct({
     ...plan,

@@ -1,7 +1,7 @@
 import { isIos } from '@/foundation/utils/os';
 
 export const TAB_BAR_HEIGHT = isIos ? 80 : 50;
-/** Of the main brand's tabs. */
+/** Where the account stands among the main brand's tabs. */
 export const ACCOUNT_TAB_INDEX = 4;
 
 // Until the shopper opens it, a captcha shows only its checkbox.

@@ -7,7 +7,7 @@ import { createModals } from '@/framework/modals/useModals';
 import { shouldShowDevMenu } from './shouldShowDevMenu';
 import { VersionNote } from './VersionNote';
 
-/** It needs none of the screen's contexts, as it also stands on one that has crashed. */
+/** The menu's opener needs none of the screen's contexts, as it also stands on one that has crashed. */
 function DevMenuOpener() {
   const version = useDependency(APP_VERSION_TOKEN) ?? '';
 

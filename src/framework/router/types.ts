@@ -43,7 +43,7 @@ export interface RouteRecord {
   leadsTo?: (() => Promise<unknown>)[];
   topBarStyle?: TopBarOptions;
   statusBarStyle?: StatusBarOptions;
-  /** It opens without the tab bar, which its screen shows later. */
+  /** The screen opens without the tab bar, which it shows later itself. */
   hidesTabs?: boolean;
   redirect?: string | ((context: MatchContext) => string);
   canActivate?: Guard;

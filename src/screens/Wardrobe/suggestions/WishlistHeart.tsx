@@ -3,7 +3,7 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { useWishlistPLPIcon } from '@/features/tiles/ProductTile/useWishlistPLPIcon';
 import { WishlistIcon } from '@/features/tiles/WishlistIcon/WishlistIcon';
 
-/** It changes at once, and goes back by itself when the change fails. */
+/** A heart that changes at once, and goes back by itself when the change fails. */
 export function WishlistHeart({ item }: { item: NormalizedProduct }) {
   const heart = useWishlistPLPIcon(item.id, { product: item, actsAtOnce: true });
 
