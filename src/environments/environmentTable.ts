@@ -3,7 +3,7 @@ import { sandboxSettings, sandboxUpdates, tamselSandboxSettings } from './sandbo
 import type { Settings } from './settings';
 import type { BrandPrefix, Environment, EnvironmentTableOfBuild } from './types';
 
-/** It hides no environment, which is what lets the developer menu show. */
+/** The sandbox's environments hide none from the switcher, which is what lets the developer menu show. */
 function sandboxEnvironment(brand: BrandPrefix, settings: Settings): Environment {
   const { app } = createEnvironment(`${brand}_dev`, brand, settings);
   return {
