@@ -69,12 +69,12 @@ export const createHandles = (shop: Shop) => ({
     addLine(shop, basket, { ...newLine(variantId, quantity), custom }, storeId);
   },
 
-  /** Has a basket's pick-ups wait at another store, as another device would. */
-  movePickUps(storeId: string, customerId?: string) {
-    const basket = findBasket(shop, customerId);
+  /** Has the basket's pick-ups wait at another store, as another device would, which may yet have to move their shipment. */
+  movePickUps(storeId: string, { leavesShipment = false } = {}) {
+    const basket = findBasket(shop);
     const pickUps = basket?.lines.filter((line) => line.storeId) ?? [];
     for (const line of pickUps) line.storeId = storeId;
-    if (basket && pickUps.length > 0) basket.pickUpStoreId = storeId;
+    if (basket && pickUps.length > 0 && !leavesShipment) basket.pickUpStoreId = storeId;
   },
 
   /** Orders a basket as the website would, with one more of each of its things. */

@@ -41,9 +41,8 @@ const CHANGES: Record<string, () => void> = {
     basket.shippingMethodId = 'Standard';
   }),
   'another store': () => void sandbox().shop.movePickUps(sampleStores.alsoStocked),
-  'another store, of which the shipment has yet to hear': onAnotherDevice(({ lines }) => {
-    for (const line of lines) line.storeId &&= sampleStores.alsoStocked;
-  }),
+  'another store, of which the shipment has yet to hear': () =>
+    void sandbox().shop.movePickUps(sampleStores.alsoStocked, { leavesShipment: true }),
   'another billing address': onAnotherDevice((basket) => {
     basket.billingAddress = addresses.boston;
   }),

@@ -119,8 +119,7 @@ it('orders nothing for which the screen, the lines and their shipment name diffe
 
   const shown = orderParts(await commerceDataSource.fetchCart());
   // Another device has moved the line, and has yet to move the shipment.
-  const [line] = sandbox().shop.baskets.get(sandbox().shop.readBasket()?.id ?? '')?.lines ?? [];
-  Object.assign(line ?? {}, { storeId: SOHO });
+  sandbox().shop.movePickUps(SOHO, { leavesShipment: true });
   await expect(order(shown)).rejects.toThrow(OrderChangedError);
   expect(stores()).toEqual([SOHO, SOHO]);
   expect(submit).not.toHaveBeenCalled();

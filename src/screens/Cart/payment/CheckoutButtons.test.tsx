@@ -178,17 +178,25 @@ it("makes Klarna's address the billing address of a pick-up bag", async () => {
   expect(basket()?.shippingAddress).toBeUndefined();
 });
 
-it('leaves the pick-ups at the store to which another device moves them while Klarna asks who buys', async () => {
-  const navigator = await openChoices({ fromStoreId: sampleStores.stocked });
-  const { shop } = sandbox();
-  jest.spyOn(modals, 'showModal').mockImplementation(async () => {
-    shop.movePickUps(sampleStores.alsoStocked);
-    return { addressData: { ...newYorkAddress, emailAddress: 'ida@example.com' } };
-  });
-  await pressWhenShown('Klarna');
-  await waitFor(() => expect(navigator.open).toHaveBeenCalled());
-  expect(basket()?.pickUpStoreId).toBe(sampleStores.alsoStocked);
-});
+it.each([
+  ['the pick-ups', false],
+  ['the pick-ups, and brings their shipment,', true],
+])(
+  'leaves %s at the store to which another device moves them while Klarna asks who buys',
+  async (_, leavesShipment) => {
+    const navigator = await openChoices({ fromStoreId: sampleStores.stocked });
+    jest.spyOn(modals, 'showModal').mockImplementation(async () => {
+      sandbox().shop.movePickUps(sampleStores.alsoStocked, { leavesShipment });
+      return { addressData: { ...newYorkAddress, emailAddress: 'ida@example.com' } };
+    });
+    await pressWhenShown('Klarna');
+    await waitFor(() => expect(navigator.open).toHaveBeenCalled());
+    expect(basket()).toMatchObject({
+      pickUpStoreId: sampleStores.alsoStocked,
+      lines: [{ storeId: sampleStores.alsoStocked }],
+    });
+  },
+);
 
 describe('Apple Pay', () => {
   const postalAddress = {
