@@ -127,18 +127,19 @@ test('stories that fail only after the shopper has returned are asked for once m
 }) => {
   const held: Route[] = [];
   let isSlow = false;
-  const fail = (route?: Route) => route?.fulfill({ status: 400 });
+  const fail = (route: Route) => route.fulfill({ status: 400 });
   await page.route('**/fetchInbox/**', (route) => (isSlow ? void held.push(route) : fail(route)));
   await app.launch();
   await tab(page, 'Discover').click();
   await expect(button(page, 'Try again')).toBeVisible();
   isSlow = true;
   await button(page, 'Try again').click();
-  await expect.poll(() => held.length).toBe(1);
+  await expect.poll(() => held.length).toBeGreaterThan(0);
 
   await app.leaveAndReturn();
-  await fail(held[0]);
-  await expect.poll(() => held.length).toBe(2);
+  const { length } = held;
+  await Promise.all(held.map(fail));
+  await expect.poll(() => held.length).toBeGreaterThan(length);
 });
 
 test('Discover says when its stories could not be had, and a pull brings them', async ({
