@@ -88,12 +88,14 @@ export async function latestOf(basket: CommerceDataSource, held: CartItem): Prom
   return items.find(({ itemId }) => itemId === held.itemId) ?? held;
 }
 
-interface ChangeOptions {
+export interface ChangeOptions {
   types?: AsyncActionTypes<{ value: NormalizedCart | null }>;
   /** The bag is not shown as loading meanwhile. */
   silent?: boolean;
   /** For what the shopper changes of the bag: the ids of its lines, products, shipment or promo codes. */
   about?: string[];
+  /** Another attempt at what has failed. The shopper has heard of that, so it keeps nobody from paying. */
+  isRepeated?: boolean;
 }
 
 /**
@@ -121,7 +123,7 @@ export const changeBasket = <Cart extends NormalizedCart | null>(
   options?: ChangeOptions,
 ): Promise<Cart> => {
   const turn = takeTurn((basket) => reportChange(dispatch, change(basket), options));
-  return options?.about ? countFromPress(turn) : turn;
+  return options?.about && !options.isRepeated ? countFromPress(turn) : turn;
 };
 
 export const sayLineIsGone = () => Notification.showToast(string(keys.cart.lineGone), { type: 'error' });

@@ -56,10 +56,12 @@ async function saveMessage({ dispatch, getState }: AppStore, line: CartItem): Pr
   if (isEmpty(texts)) return;
   try {
     let news: Texts = {};
-    await addGift(dispatch, itemId, (latest) => {
+    const change = (latest: CartItem) => {
       news = omitBy(texts, (text, field) => text === (latest[field] ?? ''));
       return isEmpty(news) ? undefined : { gift: true, ...news };
-    });
+    };
+    const isRepeated = Boolean(getState().cart.typed[itemId]?.failure);
+    await addGift(dispatch, itemId, change, { isRepeated });
     const isSaved = (text: string | undefined, field: keyof Texts) => text === texts[field];
     keepTyped(dispatch, itemId, omitBy(typedFor(getState(), line), isSaved));
     if (Object.values(news).some(Boolean)) selectGiftMessageAnalyticsEvent(line, getCustomerId(getState()));

@@ -5,7 +5,7 @@ import type { CartItemChanges } from '@/commerce/types';
 import { logError } from '@/foundation/errors/logError';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { calculateExtras } from './calculateBasket';
-import { changeBasket, changeLine, currentBasket, latestOf } from './changeBasket';
+import { type ChangeOptions, changeBasket, changeLine, currentBasket, latestOf } from './changeBasket';
 import { bringAlong, moveLine } from './pickUps';
 import { assertPickUpsCanFollow, assertPickUpsCanMove, explainShortage } from './shortage';
 
@@ -80,6 +80,7 @@ export const addGift = (
   dispatch: Dispatch,
   itemId: string,
   change: LineChange<CartItemChanges | undefined>,
+  options?: Pick<ChangeOptions, 'isRepeated'>,
 ) =>
   changeLine(
     dispatch,
@@ -93,5 +94,5 @@ export const addGift = (
       // A box has a price, too.
       return 'c_hasGiftBox' in fields ? calculateExtras(basket, cart) : cart;
     },
-    { silent: true },
+    { silent: true, ...options },
   );

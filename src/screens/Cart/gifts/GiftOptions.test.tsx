@@ -16,9 +16,9 @@ const checkbox = (name: string) => screen.getByRole('checkbox', { name });
 const checkout = () => screen.getByRole('button', { name: 'Checkout' });
 
 async function openGiftOptions(custom = {}) {
-  const { store } = await openBag(await fillBag([{ ...polo, custom }, coat]));
+  const view = await openBag(await fillBag([{ ...polo, custom }, coat]));
   fireEvent.press(screen.getByRole('button', { name: /^Gift Options/ }));
-  return store;
+  return view;
 }
 
 function write(field: string, text: string) {
@@ -52,10 +52,10 @@ test('an emptied field is emptied on the line, and whoever pays is told of a tex
 });
 
 test('the fields show the message as it is on the line, whatever has changed it', async () => {
-  const { dispatch } = await openGiftOptions({ c_greeting: 'Dear Ann', c_sender: 'Bo' });
+  const { store } = await openGiftOptions({ c_greeting: 'Dear Ann', c_sender: 'Bo' });
   const changeElsewhere = async (custom: object) => {
     Object.assign(sandbox().shop.baskets.values().next().value?.lines[0]?.custom ?? {}, custom);
-    await act(() => catchUpWithBasket(dispatch));
+    await act(() => catchUpWithBasket(store.dispatch));
   };
 
   await changeElsewhere({ c_greeting: 'Dear Eve' });
@@ -161,7 +161,7 @@ test.each<[string, (store: AppStore) => unknown]>([
     },
   ],
 ])('a message whose request was lost holds nobody back, and is saved once %s', async (_, comeBack) => {
-  const store = await openGiftOptions();
+  const { store } = await openGiftOptions();
   await openMessage();
   sandbox().breakRequest('/items/', 'drop');
   write('Greeting', 'Dear Ann');
@@ -171,6 +171,20 @@ test.each<[string, (store: AppStore) => unknown]>([
 
   await comeBack(store);
   await waitFor(() => expect(storedLine()?.custom.c_greeting).toBe('Dear Ann'));
+  await bagSettles();
+});
+
+test('a message that the shop does not take keeps nobody from paying', async () => {
+  const { navigator } = await openGiftOptions();
+  await openMessage();
+  sandbox().breakRequest('/items/', { status: 400, body: { fault: {} } }, { times: Infinity });
+  write('Greeting', 'Dear Ann');
+  expect(await screen.findAllByText(/^Something went wrong/)).not.toEqual([]);
+
+  fireEvent.press(checkout());
+  const [, proceed = checkout()] = screen.getAllByRole('button', { name: 'Checkout' });
+  fireEvent.press(proceed);
+  await waitFor(() => expect(navigator.open).toHaveBeenCalledWith('/cart/checkout', expect.anything()));
   await bagSettles();
 });
 
