@@ -84,6 +84,8 @@ it.each([
   ],
   ['PATCH', '/items/LINE', { quantity: 4 }, 'ProductItemNotAvailableException'],
   ['PATCH', '/items/LINE', { quantity: '1' }, 'PropertyConstraintViolationException'],
+  ['PATCH', '/items/gone', { quantity: 1 }, 'InvalidProductItemIdException'],
+  ['DELETE', '/items/gone', undefined, 'ProductItemNotFoundException'],
   ['PATCH', '/items/LINE', { gift: true, c_greeting: 'You bastard' }, 'InvalidGiftMessageException'],
   ['POST', '/coupons', { code: 'NOPE' }, 'InvalidCouponCodeException'],
   ['POST', '/customer', { email: 'a@example.com' }, 'MethodNotAllowedException'],
