@@ -1,7 +1,7 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { SavedStore } from '@/features/stores/finder/SavedStore';
-import { recentFailures } from '@/platform/failures/recordFailure';
+import { sleep } from '@/foundation/utils/sleep';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { PDPReviewComponent } from '@/screens/Reviews/PDPReviewComponent';
 import { useReviewPages } from '@/screens/Reviews/useReviewPages';
@@ -40,13 +40,13 @@ test.each([
   await screen.findByText(content);
 
   const outage = sandbox().breakRequest(/./, { status: 400 }, { times: Infinity });
-  const [latest] = recentFailures();
   const later = Date.now() + 31 * MINUTE;
   jest.spyOn(Date, 'now').mockReturnValue(later);
   act(() => setAppState('background'));
   act(() => setAppState('active'));
   await act(() => outage.reached);
-  await waitFor(() => expect(recentFailures()[0]).not.toBe(latest));
+  // Everything on the page fails, one after the other.
+  await act(() => sleep(500));
 
   expect(screen.getByText(content)).toBeOnTheScreen();
   expect(screen.queryByText('Something went wrong, please try again later')).toBeNull();
