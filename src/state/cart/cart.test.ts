@@ -25,6 +25,8 @@ import { sandbox } from '@/testing/sandbox';
 import { adobeHits, sentTo } from '@/testing/vendors';
 import { addMultiVariantsToCart } from './addMultiVariantsToCart';
 import { addToCart } from './addToCart';
+import { catchUpWithBasket } from './changeBasket';
+import { checkBag } from './checkBag';
 import { fetchCart } from './fetchCart';
 import { fetchAvailablePayments } from './payments';
 import { applyPromo } from './promos';
@@ -382,6 +384,22 @@ describe('what another device has changed meanwhile', () => {
     await updateCartItem(store.dispatch, idOf(sale), { quantity: 2 });
     expect(storedQuantities()).toEqual({ [polo.variantId]: 3, [sale.variantId]: 2, [giftBox.variantId]: 5 });
   });
+});
+
+it.each([
+  ['the next return', 3, () => catchUpWithBasket(store.dispatch)],
+  ['the next return', 0, () => catchUpWithBasket(store.dispatch)],
+  ['the next start of the app', 3, async () => checkBag(await fillBag([], createTestStore()))],
+])('has its gift boxes at %s when an outage cut off its change to %i', async (_, quantity, comeBack) => {
+  await fillBag([{ ...polo, quantity: 2, custom: { c_hasGiftBox: true } }], store);
+  const outage = sandbox().breakRequest(/PATCH .*\/items\//, 'drop', { skip: 1, times: Infinity });
+  const [line] = getCartItems(store.getState());
+  await expect(updateCartItem(store.dispatch, line?.itemId ?? '', { quantity })).rejects.toThrow();
+  await catchUpWithBasket(store.dispatch);
+  outage.mend();
+
+  await comeBack();
+  expect(sandbox().shop.readBasket()?.quantities).toEqual({ [polo.variantId]: 2, [giftBox.variantId]: 2 });
 });
 
 it('says that a line to change was removed on another device, and shows the bag as it stands', async () => {

@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux';
+import { keepGiftBoxes } from '@/commerce/cart/keepGiftBoxes';
 import { isMissing, isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isDataSource } from '@/commerce/isDataSource';
@@ -71,7 +72,13 @@ export async function readBagAtRest({ getState }: AppStore): Promise<NormalizedC
  * next return.
  */
 export async function catchUpWithBasket(dispatch: Dispatch): Promise<void> {
-  const reading = takeTurn((basket) => basket.fetchCart());
+  const reading = takeTurn(async (basket) => {
+    const cart = await basket.fetchCart();
+    return keepGiftBoxes(basket, cart).catch((error) => {
+      recordFailure(error);
+      return currentBasket(basket);
+    });
+  });
   const types = { ...cartActions.get, fail: cartActions.update.fail };
   await asyncAction(reading, types, dispatch, { silent: true }).then(
     (cart) => void setPrefStoreFromCart(dispatch, cart).catch(recordFailure),

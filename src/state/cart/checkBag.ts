@@ -3,6 +3,7 @@ import { differenceBy } from 'es-toolkit/array/differenceBy';
 import { uniqBy } from 'es-toolkit/array/uniqBy';
 import type { Dispatch } from 'redux';
 import { getCartVariantImage } from '@/commerce/cart/getCartVariantImage';
+import { keepGiftBoxes } from '@/commerce/cart/keepGiftBoxes';
 import { kindOf } from '@/commerce/cart/lineKinds';
 import { removeGiftWrapItems } from '@/commerce/cart/lines';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
@@ -65,7 +66,7 @@ async function check(basket: CommerceDataSource, isMember: boolean): Promise<Nor
   const lines = removeGiftWrapItems(held.items).map(toNote);
   const note = (items: RemovedItem[]) => uniqBy([...earlier, ...items], ({ id }) => id);
   await keepCheckedItems(held.id, note(lines.map((line) => ({ ...line, isUnsure: isMember }))));
-  await insist(() => keepPickUps(basket, held)).catch(logError);
+  await insist(async () => keepGiftBoxes(basket, await keepPickUps(basket, held))).catch(logError);
   try {
     const cart = await basket.checkNonShoppableItems(held.id);
     const ids = takenOut(cart);

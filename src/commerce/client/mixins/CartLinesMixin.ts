@@ -4,7 +4,7 @@ import {
   getDeltaForGiftWrap,
   getItemIdOfGiftWrap,
 } from '@/commerce/cart/giftWrap';
-import { isMissing } from '@/commerce/client/errors';
+import { keepGiftBoxes } from '@/commerce/cart/keepGiftBoxes';
 import { unlessMade } from '@/commerce/client/unlessMade';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
@@ -104,15 +104,6 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
       await this.changeLine(cart, giftBoxItemId, { quantity: Math.max(0, count) }, IN_ENGLISH);
     }
 
-    /** Makes up for moving the gift-box line when the given line has not moved. */
-    private async restoreGiftBoxes(cart: NormalizedCart, line: CartItem, quantity: number): Promise<void> {
-      await this.updateGiftBoxCartItemQuantity(cart, line, quantity).catch(async (error: unknown) => {
-        if (!isMissing(error) || quantity === 0) throw error;
-        // It went with its last box, and the backend brings it back for a line that is boxed anew.
-        for (const c_hasGiftBox of [false, true]) await this.changeLine(cart, line.itemId, { c_hasGiftBox });
-      });
-    }
-
     /** Sets a line's gift box or message. The backend adds and drops the gift-box line itself. */
     async addGiftToCart(itemId: string, changes: CartItemChanges): Promise<NormalizedCart> {
       return this.changeLine(await this.currentCart(), itemId, changes);
@@ -148,7 +139,9 @@ export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
         async (error: unknown) => {
           // The line stays as it was, or is gone, so boxes for its new quantity must not be charged.
           if (boxed)
-            await this.restoreGiftBoxes(cart, boxed, isMissing(error) ? 0 : boxed.quantity).catch(logError);
+            await this.fetchCart()
+              .then((latest) => keepGiftBoxes(this, latest))
+              .catch(logError);
           throw error;
         },
       );
