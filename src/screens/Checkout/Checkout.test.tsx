@@ -232,6 +232,20 @@ describe('delivery options that cannot be loaded', () => {
     expect(screen.queryByText(COMMON_ERROR)).not.toBeOnTheScreen();
   });
 
+  it('are there at another try once the pick-up, too, can be given its shipment', async () => {
+    const breakage = sandbox().breakRequest(/POST .*\/shipments/, SERVER_FAULT, { times: Infinity });
+    await startCheckout({ lines: [pickedUp] });
+    await screen.findByLabelText('Email');
+    type('Email', GUEST_EMAIL);
+    await press('Save & Continue');
+    await screen.findByText(COMMON_ERROR);
+
+    breakage.mend();
+    await press('Try again');
+    expect(await screen.findByText('Store Information')).toBeOnTheScreen();
+    expect(basket()?.pickUpStoreId).toBe(pickedUp.storeId);
+  });
+
   it('send the shopper to the bag when the backend offers none', async () => {
     const { openCheckout, navigator } = await fillBag({ addressed: true });
     sandbox().breakRequest('shipping_methods', NO_METHODS);

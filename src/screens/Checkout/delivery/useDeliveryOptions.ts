@@ -13,11 +13,13 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { isEqual } from '@/foundation/utils/isEqual';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useReturn } from '@/platform/appState/useReturn';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useWhenInView } from '@/platform/navigation/useWhenInView';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import type { DeliveryOptions } from '@/screens/Checkout/types';
 import { calculateBasket } from '@/state/cart/calculateBasket';
 import { takeTurn } from '@/state/cart/changeBasket';
+import { preparePickUp } from '@/state/cart/pickUps';
 import { setShowCheckoutNotication } from '@/state/global/setters';
 import { useAppDispatch } from '@/state/hooks';
 import { NO_ITEMS } from '@/state/selectors/noItems';
@@ -36,7 +38,8 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
   const { open } = useNavigator();
   const address = findHomeShipment(cart?.shipments)?.address;
   // The backend keeps the shipment when its last line has gone.
-  const pickUp = cart?.items.some(({ bopis }) => bopis) ? cart.shipments.find(isPickUp) : undefined;
+  const hasPickUps = cart?.items.some(({ bopis }) => bopis);
+  const pickUp = hasPickUps ? cart?.shipments.find(isPickUp) : undefined;
   const place = shippingAddressIsRequired && address && pick(address, PLACE_FIELDS);
 
   // Couriers take some lines only, and a code can make a method free.
@@ -44,6 +47,8 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
   const isOffered = isDataSource(commerceDataSource);
 
   async function load() {
+    // The checkout's opening makes their shipment, and can fail to.
+    if (hasPickUps && !pickUp) await preparePickUp(dispatch).catch(recordFailure);
     const { id } = await calculateBasket(dispatch, undefined, { ...WITH_SHIPPING_PRICES, silent: true });
     const methods = shippingAddressIsRequired
       ? await takeTurn((basket) => basket.getShippingMethods(id))
