@@ -17,6 +17,7 @@ import { updateCartItem, updateCartItemShipment } from '@/state/cart/updateCartI
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
 import { addPayment } from '@/testing/addPayment';
 import { DAY, expireTokenIn, MINUTE, requestsTo } from '@/testing/commerce';
+import { signInMember } from '@/testing/createTestStore';
 import { leaveAndReturn, setAppState } from '@/testing/device';
 import { bagSettles } from '@/testing/openBag';
 import {
@@ -241,9 +242,27 @@ describe('delivery options that cannot be loaded', () => {
     await screen.findByText(COMMON_ERROR);
 
     breakage.mend();
-    await press('Try again');
-    expect(await screen.findByText('Store Information')).toBeOnTheScreen();
+    await act(() => press('Try again'));
+    await press('Save & Continue');
+    expect(await paymentStep()).toBeOnTheScreen();
     expect(basket()?.pickUpStoreId).toBe(pickedUp.storeId);
+  });
+
+  it('are not what a pick-up lacks whose shipment is on its way, as after a sign-in', async () => {
+    const { store } = await startCheckout({ lines: [pickedUp] });
+    await screen.findByLabelText('Email');
+    type('Email', GUEST_EMAIL);
+    await press('Save & Continue');
+    await screen.findByText('Store Information');
+
+    const { polo } = samples;
+    sandbox().shop.putInBasket(shopSamples.member.id, polo.variantId, 1, { storeId: pickedUp.storeId });
+    const shipment = sandbox().breakRequest(/POST .*\/shipments/, 'stall');
+    await act(() => signInMember(store));
+    await act(() => shipment.reached);
+    expect(screen.queryByText(COMMON_ERROR)).not.toBeOnTheScreen();
+    shipment.mend();
+    expect(await screen.findByText('Store Information')).toBeOnTheScreen();
   });
 
   it('send the shopper to the bag when the backend offers none', async () => {

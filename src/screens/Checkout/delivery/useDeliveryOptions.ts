@@ -87,14 +87,14 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
     bopis: pickUp && convertBopisShipmentToCheckoutDelivery(pickUp),
   };
   const hasNone = shippingAddressIsRequired ? options.me.length === 0 : !options.bopis;
-  // What could be delivered to the last address is nothing to choose from.
-  const isForAnother = data !== undefined && !isEqual(data.place, place);
+  // What could be delivered to the last address is nothing to choose from, and what there is none of may be on its way.
+  const isOutdated = data !== undefined && (!isEqual(data.place, place) || (isPlaceholderData && hasNone));
   return {
     /** Without it, no order can be placed. */
     isOffered,
     options,
-    hasFailed: isError || (data !== undefined && hasNone && !isForAnother),
-    isLoading: isLoading || isForAnother,
+    hasFailed: isError || (data !== undefined && hasNone && !isOutdated),
+    isLoading: isLoading || isOutdated,
     loadAgain: refetch,
   };
 }
