@@ -73,7 +73,9 @@ test('a line moves from delivery to pick-up and back in the bag', async ({ app, 
   await pickUpAt(page, 'Madison Avenue');
 
   await expect(button(page, 'Edit pick up store')).toContainText('710 Madison Avenue');
-  expect(sandbox.shop.readBasket()).toMatchObject({ pickUpStoreId: MADISON, lines: [{ storeId: MADISON }] });
+  await expect
+    .poll(() => sandbox.shop.readBasket())
+    .toMatchObject({ pickUpStoreId: MADISON, lines: [{ storeId: MADISON }] });
 
   await button(page, 'Delivery').click();
   await expect(button(page, 'Edit pick up store')).toBeHidden();
@@ -108,7 +110,7 @@ test('a second store tells what it has of the bag, and asks before it replaces t
   await pickUpAt(page, 'SoHo');
   await button(singleStoreSheet(page), 'Proceed').click();
   await expect(button(page, 'Edit pick up store')).toContainText('84 Greene Street');
-  expect(sandbox.shop.readBasket()?.pickUpStoreId).toBe(SOHO);
+  await expect.poll(() => sandbox.shop.readBasket()?.pickUpStoreId).toBe(SOHO);
 });
 
 test('after a failed pick-up, "Ship Instead" ships', async ({ app, page, sandbox }) => {
