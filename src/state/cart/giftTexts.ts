@@ -44,7 +44,8 @@ const typedFor = (state: AppState, { itemId }: CartItem): Texts => state.cart.ty
 export function explainGap(state: AppState): string | undefined {
   for (const line of getCartItems(state))
     for (const { name, title } of MESSAGE_FIELDS) {
-      const error = findMessageError(typedFor(state, line)[name]);
+      const text = typedFor(state, line)[name];
+      const error = text && findMessageError(text);
       if (error) return `${string(title)}: ${error}`;
     }
   return undefined;
