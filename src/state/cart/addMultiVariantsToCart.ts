@@ -3,7 +3,6 @@ import type { Dispatch } from 'redux';
 import { comparePDPAndCartItemPersonalizeOptions } from '@/commerce/products/personalization';
 import type { CartItem } from '@/commerce/records/cart';
 import type { Personalization } from '@/commerce/records/selection';
-import { DeliveryOption } from '@/commerce/records/store';
 import type { NewLine } from '@/commerce/types';
 import { ExplainedError } from '@/foundation/errors/ExplainedError';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -28,10 +27,7 @@ function findMatchingLine(
     customProperties?.c_isMonogramProduct
       ? line.c_isMonogramProduct && comparePDPAndCartItemPersonalizeOptions(monogram, line)
       : !line.c_isMonogramProduct;
-  return held.find(
-    (line) =>
-      line.productId === productId && line.shipmentId === DeliveryOption.Home && hasSameMonogram(line),
-  );
+  return held.find((line) => line.productId === productId && !line.bopis && hasSameMonogram(line));
 }
 
 /** Adds several lines, all or none. What would go beyond a line's limit is left out, and the shopper is told so. */
