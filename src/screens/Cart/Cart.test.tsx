@@ -2,12 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Profiler } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { PaymentMethods } from '@/commerce/payments/types';
+import { doNothing } from '@/foundation/utils/noop';
 import { sleep } from '@/foundation/utils/sleep';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { login } from '@/state/account/login';
 import { logout } from '@/state/account/logout';
+import { addToCart } from '@/state/cart/addToCart';
 import { cartActions } from '@/state/cart/cartActions';
 import { catchUpWithBasket, takeTurn } from '@/state/cart/changeBasket';
 import { fetchCart } from '@/state/cart/fetchCart';
@@ -130,6 +132,21 @@ test('the closed section of the promo codes says when none applies any more, and
 
   await act(() => applyPromo(store.dispatch, tenPercentOff));
   expect(screen.getByText('Promo code applied')).toBeOnTheScreen();
+});
+
+test('what is added once the bag has shown an add whose answer was lost is a further one', async () => {
+  const store = createTestStore();
+  const lost = sandbox().breakRequest(/POST .*\/items/, 'lose-answer');
+  const adding = addToCart(store.dispatch, polo.variantId).catch(doNothing);
+  await lost.reached;
+  const outage = sandbox().breakRequest('/baskets', 'drop', { times: Infinity });
+  await adding;
+  outage.mend();
+  await openBag(store);
+
+  await act(() => addToCart(store.dispatch, polo.variantId));
+  expect(basket()?.quantities).toEqual({ [polo.variantId]: 2 });
+  await bagSettles();
 });
 
 test('a line that arrives unseen, as from another device, is checked before the shopper can go on', async () => {

@@ -13,6 +13,7 @@ import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { checkBag, forgetCheck } from '@/state/cart/checkBag';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { saveMessages } from '@/state/cart/giftTexts';
+import { forgetLostAdds } from '@/state/cart/lostAdds';
 import { fetchAvailablePayments } from '@/state/cart/payments';
 import { setReferenceGuestBasketUpdated } from '@/state/global/setters';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/state/hooks';
@@ -22,6 +23,7 @@ import {
   getHasCheckFailed,
   getHasUnsavedMessage,
   getHavePaymentsFailed,
+  getIsBagKnown,
   getUncheckedLines,
 } from '@/state/selectors/cart';
 import { getReferenceGuestBasketUpdated } from '@/state/selectors/global';
@@ -90,6 +92,9 @@ export function useBagLoading(componentId: string) {
   useEffect(() => void open(), []);
 
   useWhenInView(newLines, () => checkBag(store).catch(logError));
+
+  // The shopper sees what has become of an add whose answer was lost. One more is a further one.
+  useWhenInView(useAppSelector(getIsBagKnown), forgetLostAdds);
 
   // A bag that could not be read is read again when the connection is back.
   useEffect(() => {

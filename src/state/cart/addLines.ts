@@ -7,6 +7,7 @@ import type { Currency } from '@/foundation/money/types';
 import { calculateExtras } from './calculateBasket';
 import { cartActions } from './cartActions';
 import { changeBasket, currentBasket } from './changeBasket';
+import { findBagBefore, noteUntilAnswered } from './lostAdds';
 import { bringAlong } from './pickUps';
 import { assertPickUpsCanFollow, explainShortage } from './shortage';
 
@@ -27,22 +28,32 @@ function findAddedLine(held: CartItem[], items: CartItem[], productId?: string):
   return undefined;
 }
 
-/** What every add does: it puts all of the lines that fit what the basket holds into it, or none of them. */
+interface AddOptions {
+  /** Gives what fits beside the lines that the basket holds. */
+  fit?: (held: CartItem[]) => NewLine[];
+  skipCalculateBasket?: boolean;
+}
+
+/** What every add does: it puts all of the lines that fit into the basket, or none of them. */
 export async function addLines(
   dispatch: Dispatch,
-  linesBeside: (held: CartItem[]) => NewLine[],
-  skipCalculateBasket?: boolean,
+  wanted: NewLine[],
+  { fit = () => wanted, skipCalculateBasket }: AddOptions = {},
 ): Promise<FilledCart> {
   const about: string[] = [];
 
   async function add(basket: CommerceDataSource): Promise<FilledCart> {
     const { items: seen } = await currentBasket(basket);
-    const { items: held } = await basket.fetchCart();
-    const lines = linesBeside(held);
+    const latest = await basket.fetchCart();
+    const before = findBagBefore(wanted, latest);
+    const { items: held } = before ?? latest;
+    const lines = fit(held);
     const storeId = lines.find(({ fromStoreId }) => fromStoreId)?.fromStoreId;
-    if (storeId) await assertPickUpsCanFollow(storeId, seen, held);
+    if (storeId && !before) await assertPickUpsCanFollow(storeId, seen, held);
     about.push(...lines.map(({ productId }) => productId), ...(storeId ? [DeliveryOption.Store] : []));
-    const put = await basket.addLines(lines).catch(explainShortage(lines[0]));
+    const put = before
+      ? latest
+      : await noteUntilAnswered(wanted, latest, basket.addLines(lines)).catch(explainShortage(lines[0]));
     const added = storeId ? await bringAlong(basket, put, storeId) : put;
     MonetateSingleton.getInstance().reportAddCartRows(added);
     const hasMonogram = lines.some(({ customProperties }) => customProperties?.c_isMonogramProduct);

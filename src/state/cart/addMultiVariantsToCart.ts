@@ -38,14 +38,16 @@ export async function addMultiVariantsToCart(
   const limit = string(keys.cart.upTo, { count: maxQuantity });
   let fitting = lines;
 
-  const cart = await addLines(dispatch, (held) => {
+  function fit(held: CartItem[]) {
     fitting = lines.flatMap((line) => {
       const room = maxQuantity - (findMatchingLine(held, line, personalization)?.quantity ?? 0);
       return room > 0 ? [{ ...line, quantity: Math.min(line.quantity, room) }] : [];
     });
     if (fitting.length === 0) throw new ExplainedError(limit);
     return fitting;
-  });
+  }
+
+  const cart = await addLines(dispatch, lines, { fit });
   if (sumBy(fitting, ({ quantity }) => quantity) < sumBy(lines, ({ quantity }) => quantity))
     Notification.showToast(limit, { type: 'error' });
   return cart;

@@ -19,7 +19,7 @@ export async function addToCart(
   { skipCalculateBasket, ...line }: AddToBagOptions = {},
 ): Promise<FilledCart> {
   requireCommerceCloud();
-  const cart = await addLines(dispatch, () => [{ productId, quantity, ...line }], skipCalculateBasket);
+  const cart = await addLines(dispatch, [{ productId, quantity, ...line }], { skipCalculateBasket });
   setPrefStoreFromCart(dispatch, cart)
     .catch(logError)
     .then(() => BrazeAnalyticsSingleton.getInstance()?.addToCart(productId, cart))

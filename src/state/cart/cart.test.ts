@@ -97,6 +97,40 @@ describe('adding to the bag', () => {
     expect(storedQuantities()).toEqual({ [polo.variantId]: 2 });
   });
 
+  it.each([
+    ['in the bag by then', 'lose-answer'],
+    ['not', 'drop'],
+  ] as const)(
+    'puts what is asked for again after an outage into the bag once, was it %s',
+    async (_, fate) => {
+      await fillBag([polo], store);
+      const towels = {
+        lines: [towel, sale].map(({ variantId }) => ({ productId: variantId, quantity: 2 })),
+        maxQuantity: 3,
+      };
+      const asks = [
+        () => addToCart(store.dispatch, polo.variantId),
+        () => addMultiVariantsToCart(store.dispatch, towels),
+      ];
+      for (const ask of asks) {
+        const lost = sandbox().breakRequest(/POST .*\/items/, fate);
+        const failed = expect(ask()).rejects.toThrow();
+        await lost.reached;
+        const outage = sandbox().breakRequest(/baskets/, 'drop', { times: Infinity });
+        await failed;
+        await expect(ask()).rejects.toThrow();
+        outage.mend();
+        await catchUpWithBasket(store.dispatch);
+        expect((await ask()).addedLine).toMatchObject({ quantity: ask === asks[0] ? 1 : 2 });
+      }
+
+      const once = { [polo.variantId]: 2, [towel.variantId]: 2, [sale.variantId]: 2 };
+      expect(sandbox().shop.readBasket()?.quantities).toEqual(once);
+      await addToCart(store.dispatch, polo.variantId);
+      expect(storedQuantities()).toEqual({ ...once, [polo.variantId]: 3 });
+    },
+  );
+
   it('leaves a sold-out line for the bag to take out, and counts what can be bought', async () => {
     await newClient().addLines([{ productId: sale.variantId, quantity: 2 }]);
     sandbox().shop.sellOut(sale.variantId);

@@ -28,6 +28,11 @@ export function getBagError(state: AppState): unknown {
 
 export const getIsCartLoading = (state: AppState) => state.cart.data.loading;
 export const isCartLoading = (state: AppState) => getIsCartLoading(state);
+
+/** The bag has been read, and every change to it since has had its answer. */
+export const getIsBagKnown = (state: AppState) =>
+  Boolean(getCart(state)) && !getIsCartLoading(state) && !getBagError(state);
+
 export const getCartId = (state: AppState) => getCart(state)?.id ?? '';
 export const getCustomerInfoEmail = (state: AppState) => getCart(state)?.customerInfo?.email;
 
