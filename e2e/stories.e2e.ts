@@ -142,7 +142,7 @@ test('stories that fail only after the shopper has returned are asked for once m
   await expect.poll(() => held.length).toBeGreaterThan(length);
 });
 
-test('Discover says when its stories could not be had, and a pull brings them', async ({
+test('Discover says when its stories could not be had, and a pull brings them, and later the latest', async ({
   app,
   page,
   sandbox,
@@ -159,6 +159,13 @@ test('Discover says when its stories could not be had, and a pull brings them', 
   outage.mend();
   await pullToRefresh(page);
   await expect(card(page, 'The Shirt That Goes Anywhere').first()).toBeVisible();
+
+  const inbox = sandbox.breakRequest(INBOX_REQUEST, 'stall');
+  await pullToRefresh(page);
+  await inbox.reached;
+  await expect(page.getByLabel('Refreshing')).toBeVisible();
+  inbox.mend();
+  await expect(page.getByLabel('Refreshing')).toBeHidden();
 });
 
 test('the magazine keeps its header as it is from tab to tab, and opens an article', async ({

@@ -100,8 +100,10 @@ export function scrollLikeAPhone(
     node,
     {
       axis: horizontal ? 'x' : 'y',
-      onStart() {
+      onStart(distance) {
         const props = getProps();
+        // What is at its top can only be pulled down to refresh.
+        if (props.refreshControl && distance > 0 && node[offset] <= 0) return false;
         // An ordinary page is left to `dragPages`, which lets pull to refresh go first.
         isHeld =
           props.scrollEnabled !== false && Boolean(horizontal || snaps(props)) && extent().maxOffset > 0;
