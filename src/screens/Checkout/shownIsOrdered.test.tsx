@@ -383,7 +383,7 @@ describe('an order that another device has changed', () => {
     sandbox().shop.baskets.clear();
     await press('Place Order');
 
-    expect(await screen.findByText(/has changed: items/)).toBeOnTheScreen();
+    expect(await screen.findByText(/^Your bag was ordered or emptied elsewhere/)).toBeOnTheScreen();
     expect(await screen.findByText('Your Shopping Bag is Empty')).toBeOnTheScreen();
   });
 });

@@ -5,12 +5,13 @@ import type { OrderPart } from '@/commerce/orders/orderParts';
 import { describeOrderChanges } from '@/features/payment/describeOrderChanges';
 import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { useTaskLock } from '@/foundation/hooks/useTaskLock';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { doNothing } from '@/foundation/utils/noop';
 import { sleep } from '@/foundation/utils/sleep';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { noteBagIsSeen } from '@/state/cart/noteBagIsSeen';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
-import { getChangesElsewhere } from '@/state/selectors/cart';
+import { getCart, getChangesElsewhere } from '@/state/selectors/cart';
 import type { PaymentFlow, PaymentLock } from './types';
 
 const READING_MS = 1000;
@@ -24,7 +25,9 @@ export function useNotedLock(): PaymentLock {
   const [notices, setNotices] = useState<string[]>([]);
   const [changes, setChanges] = useState<OrderPart[]>([]);
   const allChanges = union(useAppSelector(getChangesElsewhere), changes);
-  const allNotices = compact([allChanges.length > 0 && describeOrderChanges(allChanges), ...notices]);
+  const isBagEmpty = useAppSelector((state) => getCart(state)?.items.length === 0);
+  const whatChanged = isBagEmpty ? string(keys.errors.bagGone) : describeOrderChanges(allChanges);
+  const allNotices = compact([allChanges.length > 0 && whatChanged, ...notices]);
 
   // A press that comes with a message was meant for what was there before.
   const news = running ? '' : allNotices.join('\n');

@@ -108,6 +108,7 @@ export const commonStrings = {
     orderSubmit:
       'Your order could not be submitted.  Please review your payment settings and try again. Thank you for your patience!',
     orderChanged: 'Your order has changed: {{parts}}. Please check it before you pay.',
+    bagGone: 'Your bag was ordered or emptied elsewhere. There is nothing left to pay.',
     amountModuloValue: 'Amount must be a multiple of $5',
     amountCharacters: 'Incorrect characters were entered.',
     amountRange: 'Please enter a value between $5 and $1000.',
