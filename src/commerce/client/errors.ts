@@ -64,11 +64,11 @@ export class NoAnswerError extends Error {
   }
 }
 
-/** The shop has made an order of the bag, which came to nothing. */
+/** The shop has made an order of the bag, which came to nothing. The bag is still there. */
 export class OrderFailedError extends Error {}
 
 /** The bag has gone with the order that failed. */
-export class BagLostError extends OrderFailedError {}
+export class BagLostError extends Error {}
 
 /** An order was sent, and there is no telling whether it was placed. */
 export class UnsettledOrderError extends Error {

@@ -50,19 +50,37 @@ it('finds an order among many others', async () => {
   expect((await client.submitOrder(basketId)).orderId).toBe(shop.orders[0]?.number);
 });
 
+/** Has the gift card that is to pay declined, and gives the way to have it pay after all. */
+function spendGiftCard() {
+  const giftCard = sandbox().shop.giftCards.get(shopSamples.giftCards.large.number);
+  const balance = giftCard?.balance;
+  Object.assign(giftCard ?? {}, { balance: balance?.minus(5000) });
+  return () => Object.assign(giftCard ?? {}, { balance });
+}
+
 it('tells an order from the attempt before it that was declined', async () => {
   const basketId = await fillBag();
-  const { shop, breakRequest } = sandbox();
-  const giftCard = shop.giftCards.get(shopSamples.giftCards.large.number);
-  const spend = (amount: number) =>
-    Object.assign(giftCard ?? {}, { balance: giftCard?.balance.minus(amount) });
-  spend(5000);
+  const refill = spendGiftCard();
   await expect(client.submitOrder(basketId)).rejects.toThrow('400');
-  spend(-5000);
+  refill();
   await client.setCustomerInfo({ email: 'other@example.com' });
-  breakRequest(ORDER, 'lose-answer');
+  sandbox().breakRequest(ORDER, 'lose-answer');
 
-  expect((await client.submitOrder(basketId)).orderId).toBe(shop.orders[0]?.number);
+  expect((await client.submitOrder(basketId)).orderId).toBe(sandbox().shop.orders[0]?.number);
+});
+
+it('counts an order as refused that was declined, but not the next one of the same bag, which may be slow', async () => {
+  const basketId = await fillBag();
+  const refill = spendGiftCard();
+  sandbox().breakRequest(ORDER, 'lose-answer');
+  await expect(client.submitOrder(basketId)).rejects.toThrow(OrderFailedError);
+  expect(await getSentOrders()).toEqual([]);
+
+  refill();
+  await client.setCustomerInfo({ email: 'other@example.com' });
+  sandbox().breakRequest(ORDER, 'drop');
+  await expect(client.submitOrder(basketId)).rejects.toThrow(UnsettledOrderError);
+  expect((await client.submitOrder(basketId)).orderId).toBe(sandbox().shop.orders[0]?.number);
 });
 
 it('counts an order as refused that has failed, although its bag has gone', async () => {

@@ -5,8 +5,14 @@ import type { SentOrder } from './sentOrders';
 
 const createdAt = ({ creation_date = '' }: OrderDocument) => Date.parse(creation_date);
 
+const isSince = (order: OrderDocument, moment = '') => createdAt(order) >= Date.parse(moment);
+
 /** Whether the order has come to nothing, as when its payment was declined. */
 export const hasFailed = ({ status }: { status?: string }): boolean => status === 'failed';
+
+/** Whether the shop has declined what was sent. Paying anew changes the basket, so an attempt before that is older. */
+export const wasDeclined = ({ basketChangedAt }: SentOrder, orders: OrderDocument[]): boolean =>
+  orders.some((order) => hasFailed(order) && isSince(order, basketChangedAt));
 
 /**
  * What became of a basket that is gone. A customer has one basket at a time, so it is the first order since the basket
@@ -14,13 +20,11 @@ export const hasFailed = ({ status }: { status?: string }): boolean => status ==
  * basket. It fails while there is no telling.
  */
 export function matchOrder(
-  { basketCreatedAt = '', basketChangedAt = '' }: SentOrder,
+  { basketCreatedAt, basketChangedAt }: SentOrder,
   orders: OrderDocument[],
 ): OrderDocument {
-  const isEarlierAttempt = (order: OrderDocument) =>
-    hasFailed(order) && createdAt(order) < Date.parse(basketChangedAt);
-  const candidates = orders.filter(
-    (order) => createdAt(order) >= Date.parse(basketCreatedAt) && !isEarlierAttempt(order),
+  const candidates = orders.filter((order) =>
+    isSince(order, hasFailed(order) ? basketChangedAt : basketCreatedAt),
   );
   return required(minBy(candidates, createdAt), 'No order matches the bag');
 }

@@ -1,7 +1,7 @@
 import { Decimal } from 'decimal.js';
 import type { Dispatch } from 'redux';
 import { required } from '@/commerce/client/answers';
-import { isRefusal } from '@/commerce/client/errors';
+import { isRefusal, OrderFailedError } from '@/commerce/client/errors';
 import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import { unlessMade } from '@/commerce/client/unlessMade';
 import { commerceDataSource } from '@/commerce/dataSource';
@@ -39,7 +39,7 @@ export class GiftCardRefusedError extends ExplainedError {}
 export const explainRefusal =
   (cart: NormalizedCart, entered: EnteredGiftCard[], learn: (latest: EnteredGiftCard[]) => void) =>
   async (refusal: unknown): Promise<never> => {
-    if (!isRefusal(refusal)) throw refusal;
+    if (!isRefusal(refusal) && !(refusal instanceof OrderFailedError)) throw refusal;
     const asked = await Promise.all(
       giftCardShares(cart, entered).flatMap(({ card, payment, amount }) => {
         if (!card) return [];

@@ -12,7 +12,7 @@ import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import type { RequestHeaders } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
-import { hasFailed, matchOrder } from '@/commerce/orders/matchOrder';
+import { hasFailed, matchOrder, wasDeclined } from '@/commerce/orders/matchOrder';
 import { forgetSentOrder, getSentOrders, keepSentOrder, type SentOrder } from '@/commerce/orders/sentOrders';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { CommerceToken } from '@/commerce/tokens/types';
@@ -113,8 +113,12 @@ export function OrderMixin(Base: ReturnType<typeof PaymentMixin>) {
         if (!mayHaveArrived(failure)) throw failure;
         const placed = await this.insistOnOrder(sent);
         if (placed) return placed;
-        // The basket is still there, as it also is while a slow order is being placed.
-        throw isAnswered(failure) ? failure : new UnsettledOrderError(failure);
+        if (isAnswered(failure)) throw failure;
+        // The basket is still there: the order was declined, or is slow.
+        const orders = await repeatOnFailure(() => this.listOrders(sent)).catch(recordFailure);
+        throw orders && wasDeclined(sent, orders)
+          ? new OrderFailedError('The order was declined')
+          : new UnsettledOrderError(failure);
       }
     }
 
@@ -142,7 +146,11 @@ export function OrderMixin(Base: ReturnType<typeof PaymentMixin>) {
         if (!isBasketGone(error)) throw error;
       }
       if (reservedNumber) return this.authDocument('GET', path`/orders/${reservedNumber}`, { shopper });
-      return matchOrder(sent, await this.authList(customerPath('/orders'), { shopper }));
+      return matchOrder(sent, await this.listOrders(sent));
+    }
+
+    private listOrders({ sender: shopper }: SentOrder): Promise<OrderDocument[]> {
+      return this.authList(customerPath('/orders'), { shopper });
     }
   }
   return Client;

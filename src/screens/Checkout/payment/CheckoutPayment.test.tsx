@@ -333,26 +333,30 @@ describe('no other payment pays what a gift card can', () => {
     expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
   });
 
-  test('and one that was spent elsewhere since is named, and pays what it still holds', async () => {
-    await renderPaymentStep();
-    await applyGiftCard(giftCards.medium);
-    await screen.findByText('Gift Card 0100');
-    await fillCard();
-    const card = sandbox().shop.giftCards.get(giftCards.medium.number);
-    if (card) card.balance = card.balance.minus(60);
-    pressButton('Place Order');
-    await screen.findByText(/Gift Card 0100 has \$40.00 left/);
-    pressButton('Place Order');
-    await untilQuiet();
-    expect(charges()).toEqual([]);
+  test.each(['answered', 'lost'])(
+    'and one that was spent elsewhere since is named, and pays what it still holds (%s)',
+    async (answer) => {
+      await renderPaymentStep();
+      if (answer === 'lost') sandbox().breakRequest(/POST .*\/orders/, 'lose-answer');
+      await applyGiftCard(giftCards.medium);
+      await screen.findByText('Gift Card 0100');
+      await fillCard();
+      const card = sandbox().shop.giftCards.get(giftCards.medium.number);
+      if (card) card.balance = card.balance.minus(60);
+      pressButton('Place Order');
+      await screen.findByText(/Gift Card 0100 has \$40.00 left/);
+      pressButton('Place Order');
+      await untilQuiet();
+      expect(charges()).toEqual([]);
 
-    await screen.findByText('REDEEM GIFT CARD ($40.00)');
-    await placeOrder();
-    expect(charges()).toEqual([
-      ['GIFT_CERTIFICATE', '40.00'],
-      ['CREDIT_CARD', '87.76'],
-    ]);
-  });
+      await screen.findByText('REDEEM GIFT CARD ($40.00)');
+      await placeOrder();
+      expect(charges()).toEqual([
+        ['GIFT_CERTIFICATE', '40.00'],
+        ['CREDIT_CARD', '87.76'],
+      ]);
+    },
+  );
 });
 
 test('the order of a member who signs out before its answer is shown to nobody', async () => {
