@@ -17,7 +17,7 @@ import type { LoggedRequest } from '@/sandbox/http/requestLog';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 
 const ROUTES_PER_JOURNEY = 8;
-/** The first is a proxy's answer. */
+/** In turn, the screens' reads fail by a proxy's answer, a dropped connection or silence. */
 const FAILURES: Failure[] = [{ status: 200, body: { error: 'Blocked' } }, 'drop', 'stall'];
 const UNTIL_MENDED = { times: Number.POSITIVE_INFINITY };
 

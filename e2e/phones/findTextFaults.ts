@@ -6,7 +6,7 @@ import type { Paragraph } from './native/layout/paragraph';
 import { type NativeViews, shownChildren } from './native/NativeViews';
 import type { Device, NativeView, Screen } from './native/types';
 
-/** What no eye sees. */
+/** In points: an eye does not see so little cut off. */
 const TOLERANCE = 0.7;
 
 /** Every text as it is drawn: one without room ends in an ellipsis. */

@@ -22,7 +22,7 @@ import { SHOP_WINDOWS } from './shopWindows';
 
 const STORE_ICON_PIXELS = 1024;
 
-/** They move behind the onboarding pages. */
+/** The cloths of the films behind the onboarding pages. */
 const FILMED_CLOTHS = ['midnight', 'claret', 'forest'] as const;
 
 const toJpeg = (image: Sharp) =>

@@ -6,7 +6,7 @@ interface Timer {
   every?: number;
 }
 
-/** It gives what is left of it, when there is more. */
+/** Work that React has put off. It gives what is left to do, when there is more. */
 type Task = (didTimeout: boolean) => unknown;
 
 /** The phone's time. It passes only in `advance`, and stands still while real work, such as a request, is done. */

@@ -7,7 +7,7 @@ import type { Hardware, NativeModule } from './types';
 
 const FACIAL_RECOGNITION = 2;
 
-/** These only have to be there. */
+/** Modules whose functions do nothing here. */
 const SILENT = [
   'ExpoBackgroundNotificationTasksModule',
   'ExpoBadgeModule',

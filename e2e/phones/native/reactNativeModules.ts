@@ -6,7 +6,7 @@ import type { Hardware, NativeModule } from './types';
 
 type Done = (...results: unknown[]) => void;
 
-/** These only have to be there. */
+/** Modules whose functions do nothing here. */
 const SILENT = [
   'ActionSheetManager',
   'BlobModule',

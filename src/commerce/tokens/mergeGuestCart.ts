@@ -11,7 +11,7 @@ interface MergedBasket {
   basketId?: string;
 }
 
-/** The guest still has the bag. */
+/** The shop has refused the merge, so the guest still has the bag. */
 export class MergeRefusedError extends Error {}
 
 /**

@@ -12,7 +12,7 @@ const getTabs = (state: AppState) => getDiscoverTabs(state).value;
 /** The tabs come right after their stories, and are drawn with them. */
 const getTabStories = (state: AppState) => (getTabs(state) ? getDiscoverMessages(state) : undefined);
 
-/** The first load shows by what is missing. */
+/** Whether stories that are there load anew. The first load shows by what is missing. */
 function getIsReloading(state: AppState): boolean {
   const { loading, value } = getDiscoverInbox(state);
   return Boolean(loading && value);

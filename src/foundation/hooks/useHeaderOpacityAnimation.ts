@@ -5,7 +5,7 @@ import { useAnimatedValue } from './useAnimatedValue';
 
 // The page's heading goes under a clear bar, and what follows it under an opaque one: its edge cuts neither.
 const BAR_FADE = [75, 95];
-// Never read against the page.
+// The title comes later than the bar, as it would be hard to read against the page.
 const TITLE_FADE = [90, 120];
 
 /** A floating top bar that is clear at the top of its page and fades in as the page scrolls. */

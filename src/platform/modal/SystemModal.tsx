@@ -11,7 +11,7 @@ import { useDialog, useTopDialog } from './dialogs';
 import { Presenter, useTurn } from './Presenter';
 import type { SystemModalProps } from './types';
 
-/** React Native's types leave out the first. */
+/** React Native's types leave out `Context`. */
 interface ModalStatics {
   Context?: ComponentType<PropsWithChildren>;
   prototype: object;

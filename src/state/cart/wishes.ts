@@ -9,7 +9,7 @@ import { getCustomerId } from '@/state/selectors/account';
 import type { FilledCart } from './addLines';
 import { changeBasket, latestOf, takeTurn } from './changeBasket';
 
-// What goes from one to the other does so in a turn of the bag's, so that it is always in one of them.
+// A product goes between bag and wishlist in one turn of the bag's, so that it is always in one of them.
 
 /**
  * Takes the wish for what was added to the bag off the list, unless the line has gone back there by now: by hand, or as
