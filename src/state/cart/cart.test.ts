@@ -131,6 +131,16 @@ describe('adding to the bag', () => {
     },
   );
 
+  it('takes no other add of the product for the one that has failed', async () => {
+    await fillBag([sale], store);
+    sandbox().breakRequest(/POST .*\/items/, 'drop');
+    await expect(addToCart(store.dispatch, polo.variantId)).rejects.toThrow();
+    await addToCart(store.dispatch, polo.variantId, 1, { fromStoreId: sampleStores.stocked });
+
+    await addToCart(store.dispatch, polo.variantId);
+    expect(sandbox().shop.readBasket()?.lines).toHaveLength(3);
+  });
+
   it('leaves a sold-out line for the bag to take out, and counts what can be bought', async () => {
     await newClient().addLines([{ productId: sale.variantId, quantity: 2 }]);
     sandbox().shop.sellOut(sale.variantId);

@@ -1,15 +1,25 @@
+import { partition } from 'es-toolkit/array/partition';
 import { sumBy } from 'es-toolkit/math/sumBy';
 import { isRefusal } from '@/commerce/client/errors';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { NewLine } from '@/commerce/types';
+import { isEqual } from '@/foundation/utils/isEqual';
+
+interface Add {
+  wanted: NewLine[];
+  /** The bag before it. */
+  before: NormalizedCart;
+}
 
 /**
- * The bag before each add that has no answer yet, by what was to be added. One whose answer was lost stays until the shopper asks
- * for it once more, or sees in the bag what has become of it.
+ * The adds that have no answer yet. One whose answer was lost stays until the shopper adds any of its products again, or sees in
+ * the bag what has become of it.
  */
-const bagsBefore = new Map<string, NormalizedCart>();
+let unanswered: Add[] = [];
 
-export const forgetLostAdds = () => bagsBefore.clear();
+export const forgetLostAdds = () => {
+  unanswered = [];
+};
 
 /** Notes the add until the shop has answered it. */
 export async function noteUntilAnswered<Answer>(
@@ -17,26 +27,28 @@ export async function noteUntilAnswered<Answer>(
   before: NormalizedCart,
   add: Promise<Answer>,
 ): Promise<Answer> {
-  const wish = JSON.stringify(wanted);
-  bagsBefore.set(wish, before);
+  const noted = { wanted, before };
+  const forget = () => {
+    unanswered = unanswered.filter((each) => each !== noted);
+  };
+  unanswered.push(noted);
   try {
     const answer = await add;
-    bagsBefore.delete(wish);
+    forget();
     return answer;
   } catch (error) {
-    if (isRefusal(error)) bagsBefore.delete(wish);
+    if (isRefusal(error)) forget();
     throw error;
   }
 }
 
 /** Who asks once more for what the bag has got without an answer wants it once: gives the bag as it was before that. */
 export function findBagBefore(wanted: NewLine[], latest: NormalizedCart): NormalizedCart | undefined {
-  const wish = JSON.stringify(wanted);
-  const before = bagsBefore.get(wish);
-  bagsBefore.delete(wish);
-  const count = ({ items }: NormalizedCart) =>
-    sumBy(items, (line) =>
-      wanted.some(({ productId }) => productId === line.productId) ? line.quantity : 0,
-    );
+  const isWanted = ({ productId }: { productId: string }) =>
+    wanted.some((line) => line.productId === productId);
+  const [earlier, others] = partition(unanswered, (add) => add.wanted.some(isWanted));
+  unanswered = others;
+  const before = earlier.find((add) => isEqual(add.wanted, wanted))?.before;
+  const count = ({ items }: NormalizedCart) => sumBy(items.filter(isWanted), ({ quantity }) => quantity);
   return before?.id === latest.id && count(latest) > count(before) ? before : undefined;
 }
