@@ -112,7 +112,7 @@ test('a member whose bag as a guest is refused by the shop is told, until it has
   expect(await screen.findByText(/before you signed in could not be added yet/)).toBeOnTheScreen();
   expect(screen.queryByText(samples.polo.name)).toBeNull();
   const value = getCart(store.getState());
-  act(() => store.dispatch({ type: cartActions.get.done, value: { ...value } }));
+  act(() => void store.dispatch({ type: cartActions.get.done, value: { ...value } }));
   expect(screen.getByText(/before you signed in/)).toBeOnTheScreen();
 
   refusal.mend();

@@ -372,7 +372,7 @@ describe('an order that another device has changed', () => {
     await openCheckout();
     await deliveryOption('Standard');
     const promos = value?.promos.map((promo) => ({ ...promo, status: 'applied' }));
-    act(() => dispatch({ type: cartActions.get.done, value: { ...value, promos } }));
+    act(() => void dispatch({ type: cartActions.get.done, value: { ...value, promos } }));
 
     expect(countShown(/has changed/)).toBe(0);
   });

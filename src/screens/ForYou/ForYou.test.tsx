@@ -41,7 +41,7 @@ test('a pull turns its spinner until the stories have been read again', async ()
   await screen.findByText('Town and Country');
   const pull = () => screen.getByTestId('engagement-list').props.refreshControl.props;
   const inbox = sandbox().breakRequest('/fetchInbox', 'stall');
-  act(() => pull().onRefresh());
+  act(() => void pull().onRefresh());
   await act(() => inbox.reached);
   expect(pull().refreshing).toBe(true);
 

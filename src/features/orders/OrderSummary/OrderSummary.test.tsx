@@ -59,11 +59,11 @@ test('the review form closes when the review is sent or the storefront is asked 
   );
   const page = { close: jest.fn(), hasLeft: () => false };
   for (const data of ['not JSON', '{"returnSubmissionResponse":1}', '"resize"'])
-    form.onMessage?.({ data, url: '' }, page);
+    void form.onMessage?.({ data, url: '' }, page);
   expect(form.onLoadWithRequest?.({ url: 'https://reviews.example/next' }, page)).toBe(true);
   expect(page.close).not.toHaveBeenCalled();
 
-  form.onMessage?.({ data: '"returnSubmissionResponse"', url: '' }, page);
+  void form.onMessage?.({ data: '"returnSubmissionResponse"', url: '' }, page);
   expect(page.close).toHaveBeenCalledTimes(1);
   expect(form.onLoadWithRequest?.({ url: `${env.app.siteName}/men` }, page)).toBe(false);
   expect(page.close).toHaveBeenCalledTimes(2);

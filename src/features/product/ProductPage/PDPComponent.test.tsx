@@ -72,7 +72,7 @@ describe('in the overlay', () => {
     expect(screen.queryByRole('heading', { name: polo.name })).toBeNull();
 
     for (const picture of screen.UNSAFE_getAllByType(Image).map(({ props }) => props)) {
-      act(() => picture.onError?.());
+      act(() => void picture.onError?.());
     }
     expect(heroPictures()).toEqual([]);
     await screen.findByRole('heading', { name: polo.name });

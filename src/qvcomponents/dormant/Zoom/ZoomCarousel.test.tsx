@@ -54,9 +54,9 @@ async function gesture(poses: Pose[], millisecondsPerMove = 1000) {
     return { nativeEvent: { touches }, touchHistory };
   };
 
-  act(() => target?.props.onResponderGrant(eventAt(0)));
-  for (const index of poses.keys()) act(() => target?.props.onResponderMove(eventAt(index)));
-  act(() => target?.props.onResponderRelease(eventAt(poses.length - 1)));
+  act(() => void target?.props.onResponderGrant(eventAt(0)));
+  for (const index of poses.keys()) act(() => void target?.props.onResponderMove(eventAt(index)));
+  act(() => void target?.props.onResponderRelease(eventAt(poses.length - 1)));
   await passTime(2000);
   // A sheet that is told to leave is drawn for one frame more.
   await passTime(100);
