@@ -30,6 +30,7 @@ setFlagsFromString('--expose-gc');
 const collectGarbage: () => void = runInNewContext('gc');
 
 const ORIGIN = 'http://127.0.0.1:8080';
+const REFUSALS_TOLD = 10;
 
 /** Jest gives a worker half a second to end. The system takes longer to free much more than this. */
 const LARGE_HEAP = 700e6;
@@ -77,8 +78,17 @@ export default class SandboxEnvironment extends TestEnvironment {
     this.global.__SANDBOX__ = { origin: ORIGIN, cardPublicKey: getCardKey().publicKey };
   }
 
-  handleTestEvent(event: { name: string }) {
-    if (event.name === 'test_done') this.current = undefined;
+  handleTestEvent({ name, test }: { name: string; test?: { errors: unknown[] } }) {
+    if (name !== 'test_done') return;
+    if (test?.errors.length) this.tellRefusals();
+    this.current = undefined;
+  }
+
+  /** A test that waits for what the sandbox has refused only says that it did not come. */
+  private tellRefusals() {
+    const refused = this.current?.requests.filter(({ status = 0 }) => status >= 400) ?? [];
+    for (const { method, path, status } of refused.slice(-REFUSALS_TOLD))
+      process.stderr.write(`Sandbox: ${method} ${path} answered ${status}\n`);
   }
 
   override async teardown() {
