@@ -53,6 +53,7 @@ export function ProductIndexComponent({
         headerComponentProps={{
           displayTitle: true,
           hideBackButton: !canPop,
+          isOverPicture: heroHeight > 0,
           animatedTextStyles: heroHeight > 0 ? { opacity: titleOpacity } : undefined,
         }}
         hideCustomTopBar={hideCustomTopBar}
