@@ -14,7 +14,7 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 
 const { employee } = shopSamples;
 
-/** Nothing that the shop knows holds it, and fields for letters, digits or two characters all take it. */
+/** What is typed into every field: all of them take it, and nothing that the shop knows holds it. */
 const TYPED = '93';
 
 const ACCOUNT_FORMS = [

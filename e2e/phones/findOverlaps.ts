@@ -5,7 +5,7 @@ import { isApart } from './native/layout/Layout';
 import { type NativeViews, shownChildren } from './native/NativeViews';
 import type { NativeView, Screen } from './native/types';
 
-/** As it is painted, from the back to the front. */
+/** Something painted. A list of them goes from the back to the front. */
 interface Layer {
   kind: 'words' | 'picture' | 'ground';
   name: string;

@@ -5,7 +5,7 @@ import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { onPhone, signIn } from './onPhone';
 import type { Phone } from './Phone';
 
-/** Without them, the only cap like the one below comes in one size, and so goes straight into the bag. */
+/** Once these have sold out, the only cap like `CAP` comes in one size, and so goes straight into the bag. */
 const OTHER_CAPS = ['200116101', '200116201', '200117101', '200117201', '200117301'];
 const CAP = '200118';
 

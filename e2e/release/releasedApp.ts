@@ -7,7 +7,7 @@ import { type AppSource, exportedApp } from '@/sandbox/host/appSource';
 import { getCardKey } from '@/sandbox/payments/cardKey';
 
 const FOLDER = 'dist/release';
-/** In the text of a text, as Expo writes them into the script. */
+/** The settings of the build, in the text of a text, as Expo writes them into the script. */
 const MADE_UP_SETTINGS = /\\"settings\\":\{.*?\}/;
 
 /** The sandbox's storefront asks for credentials, and shares its origin with the providers' pages. */

@@ -27,7 +27,7 @@ function indexed(products: Product[]) {
   };
 }
 
-// Both are built on first use and shared by every shop of the process, so nothing may change them.
+// The current range and the archive are built on first use and shared by every shop of the process, so nothing may change them.
 const current = once(() =>
   indexed(
     merchandise([

@@ -24,7 +24,7 @@ function summarize(shop: Shop, basket: Basket) {
   };
 }
 
-/** A customer's, else the newest of all, a filled one first. */
+/** The customer's basket. Without a customer, the newest of all, a filled one first. */
 function findBasket(shop: Shop, customerId?: string): Basket | undefined {
   if (customerId) return findBasketOf(shop, customerId);
   const newestFirst = [...shop.baskets.values()].reverse();

@@ -3,7 +3,7 @@ import type { RouteRecord } from '@/framework/router/types';
 import { plainTopBar, screen } from './screen';
 import { upper } from './titles';
 
-// Their loaders are here, and not in `screens`, so that a release build holds none of these screens.
+// The showcase's screens are loaded from here, and not from `screens`, so that a release build holds none of them.
 
 const showcase = (path: string, loadComponent: RouteRecord['loadComponent']) =>
   screen({

@@ -2,7 +2,7 @@ import { browserCookieJar } from './browserCookieJar';
 import { readAnswer } from './readAnswer';
 import type { Transport } from './types';
 
-/** A page may not set these, so they travel under names that the sandbox translates back. */
+/** Headers that a page may not set. They travel under names that the sandbox translates back. */
 const MIRRORED = new Set(['cookie', 'origin', 'user-agent']);
 const MIRRORED_SET_COOKIE = 'x-mirror-set-cookie';
 

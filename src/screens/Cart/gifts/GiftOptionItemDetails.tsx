@@ -27,7 +27,7 @@ interface GiftOptionItemDetailsProps {
   change: (task: () => Promise<unknown>) => void;
 }
 
-/** Stands there while a message is typed, and has it saved once that or the bag is left. */
+/** Drawn while a gift message is typed, which is saved once its field or the bag is left. */
 function Typing({ save }: { save: () => void }) {
   // A phone takes no focus from the field for the back key.
   const isInView = useIsInView();

@@ -20,7 +20,7 @@ import { useAppSelector } from '@/state/hooks';
 import { getAvailablePayments } from '@/state/selectors/cart';
 import { getKlarnaSettings, getProductContentSelector } from '@/state/selectors/product';
 
-/** Tells also where no code applies any more, as the section is closed. */
+/** The title of the promo codes. It also tells that none applies any more, as the section starts out closed. */
 function promoTitleOf(promos: CartPromo[]): string {
   const entered = promos.filter((promo) => promo.id && hasCode(promo));
   if (entered.length === 0) return string(keys.cart.applyPromoCode);
