@@ -2,6 +2,7 @@ import { defineConfig } from '@playwright/test';
 
 // Only the runner is used here, no browser.
 export default defineConfig({
+  globalSetup: require.resolve('./checkBundles'),
   testMatch: '*.phone.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
