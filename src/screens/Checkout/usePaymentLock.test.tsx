@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { sleep } from '@/foundation/utils/sleep';
 import { samples } from '@/sandbox/catalogue/samples';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fillBag } from '@/testing/openBag';
@@ -27,9 +28,13 @@ it('adds notices up, each once, until the next press that comes after they can h
     'Your gift card has gone.',
   ]);
 
-  // It was meant for what was there before.
+  // Each was meant for what was there before.
   await press();
-  expect(result.current.notices).toHaveLength(2);
+  await act(() => sleep(800));
+  act(() => result.current.addNotice('Your promo code has lapsed.'));
+  await act(() => sleep(800));
+  await press();
+  expect(result.current.notices).toHaveLength(3);
   await waitFor(() => expect(result.current.isHeldBack).toBe(false));
   await press();
   expect(result.current.notices).toEqual([]);

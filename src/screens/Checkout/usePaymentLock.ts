@@ -9,6 +9,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { doNothing } from '@/foundation/utils/noop';
 import { sleep } from '@/foundation/utils/sleep';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { useLatest } from '@/platform/utils/useLatest';
 import { noteBagIsSeen } from '@/state/cart/noteBagIsSeen';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCart, getChangesElsewhere } from '@/state/selectors/cart';
@@ -31,9 +32,15 @@ export function useNotedLock(): PaymentLock {
 
   // A press that comes with a message was meant for what was there before.
   const news = running ? '' : allNotices.join('\n');
+  const latestNews = useLatest(news);
   useLayoutEffect(() => {
-    if (news) void runAlone('reading', () => sleep(READING_MS));
-  }, [news, runAlone]);
+    // What comes up meanwhile has to be read, too.
+    async function read(text: string): Promise<void> {
+      await sleep(READING_MS);
+      if (latestNews.current !== text) await read(latestNews.current);
+    }
+    if (news) void runAlone('reading', () => read(news));
+  }, [news, latestNews, runAlone]);
 
   return {
     running,
