@@ -108,13 +108,14 @@ describe('adding to the bag', () => {
         lines: [towel, sale].map(({ variantId }) => ({ productId: variantId, quantity: 2 })),
         maxQuantity: 3,
       };
+      const fromItsPage = { customProperties: { c_isMonogramProduct: false, c_masterProdId: polo.id } };
       const asks = [
-        () => addToCart(store.dispatch, polo.variantId),
+        (from?: typeof fromItsPage) => addToCart(store.dispatch, polo.variantId, 1, from),
         () => addMultiVariantsToCart(store.dispatch, towels),
       ];
       for (const ask of asks) {
         const lost = sandbox().breakRequest(/POST .*\/items/, fate);
-        const failed = expect(ask()).rejects.toThrow();
+        const failed = expect(ask(fromItsPage)).rejects.toThrow();
         await lost.reached;
         const outage = sandbox().breakRequest(/baskets/, 'drop', { times: Infinity });
         await failed;
