@@ -18,7 +18,8 @@ const STOREFRONT_CREDENTIAL = `Basic ${Buffer.from(settings.storefrontAuth).toSt
 const balanceRequestSchema = object({ CardNum: string().required(), Pin: string().required() });
 
 /** The order services answer 200 with an error body. */
-const serviceError = (c: Context, description: string) => c.json({ status: 'Error', description });
+const serviceError = (c: Context, description: string, more?: { TotalNumberOfRecords: number }) =>
+  c.json({ status: 'Error', description, ...more });
 
 export function createControllers(shop: Shop) {
   const service = new Hono();
@@ -35,13 +36,16 @@ export function createControllers(shop: Shop) {
 
   service.get('/default/SterlingOrderHistoryService-OrderHistoryService', protect, (c) => {
     const member = signedInMember(c);
-    if (!member) return serviceError(c, 'No customer session was found');
+    // A history that cannot be read counts no orders either.
+    if (!member) return serviceError(c, 'No customer session was found', { TotalNumberOfRecords: 0 });
 
     const orders = orderHistory(shop, member.id);
+    if (orders.length === 0) return c.json({ status: 'Success' });
     const lastKey = c.req.header('x-last-order-header-key');
     const start = orders.findIndex(({ number }) => number === lastKey) + 1;
     const page = orders.slice(start, start + ORDERS_PER_PAGE);
     return c.json({
+      status: 'Success',
       Order: page.map((order) => historyEntry(order, originOf(c))),
       lastOrderHeaderKey: page.at(-1)?.number,
       TotalNumberOfRecords: orders.length,

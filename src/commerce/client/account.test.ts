@@ -107,7 +107,10 @@ describe('a member', () => {
   });
 
   describe('reading the order history', () => {
-    const sessionError = { status: 200, body: { status: 'Error', description: 'Invalid session' } };
+    const sessionError = {
+      status: 200,
+      body: { status: 'Error', description: 'Invalid session', TotalNumberOfRecords: 0 },
+    };
     let customerNumber: string | undefined;
 
     beforeEach(async () => {
@@ -140,6 +143,11 @@ describe('a member', () => {
       sandbox().breakRequest('Service-OrderHistoryService', sessionError, { times: 5 });
       await expect(client.fetchOrders(customerNumber)).rejects.toThrow('Invalid session');
       expect(requestsTo('Service-OrderHistoryService')).toHaveLength(2);
+    });
+
+    it('gets an empty list for a member without orders', async () => {
+      await signInAs(shopSamples.employee);
+      expect(await client.fetchOrders((await client.fetchAccount()).customerNumber)).toEqual({ orders: [] });
     });
 
     it('takes what a proxy answers in the service’s place for no history', async () => {

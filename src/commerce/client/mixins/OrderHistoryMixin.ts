@@ -26,6 +26,10 @@ import type { ShopperTokenMixin } from './ShopperTokenMixin';
 // These services answer 200 with this status in the body when they fail.
 const ERROR_STATUS = 'Error';
 
+/** A failure may count no orders, and a success need not count or list any. */
+const isOrderHistory = ({ status, Order, TotalNumberOfRecords }: OrderHistoryResult) =>
+  status ? status !== ERROR_STATUS : Order !== undefined || TotalNumberOfRecords !== undefined;
+
 const hasSession = async () => hasStorefrontSession(await getSessionCookies());
 
 interface SessionOptions {
@@ -67,8 +71,7 @@ export function OrderHistoryMixin(Base: ReturnType<typeof ShopperTokenMixin>) {
       return withPlainFailure(async () => {
         const tokenChanged = await this.checkAndGetRefreshedToken();
         const answer = await this.fetchOrdersList(customerNumber, pagingKey, tokenChanged, true);
-        if (!answer.Order && answer.TotalNumberOfRecords === undefined)
-          throw new Error(answer.description || 'Cannot get order history');
+        if (!isOrderHistory(answer)) throw new Error(answer.description || 'Cannot get order history');
 
         const orders = answer.Order ?? [];
         if (orders.length === 0 || !customerNumber) return { orders: normalizeOrders(orders) };
