@@ -1,4 +1,9 @@
-import { convertIOSAutofillAddress, readAutofilledAddress } from './autofill';
+import {
+  convertIOSAutofillAddress,
+  convertStringAddress,
+  readAddressLine,
+  readAutofilledAddress,
+} from './autofill';
 
 it.each([
   ['1 Main St, Springfield IL 62704', '1 Main St, Springfield, IL 62704'],
@@ -10,23 +15,61 @@ it.each([
 });
 
 it.each([
-  ['ios', '12 NE Oak St, Portland OR 97201'],
-  ['android', '12 NE Oak St, Portland, OR 97201, USA'],
-] as const)('splits what %s fills in', (os, text) => {
-  expect(readAutofilledAddress(os, text, '')).toEqual({
-    street: '12 NE Oak St',
-    city: 'Portland',
-    stateCode: 'OR',
-    postalCode: '97201',
-  });
+  ['', '', '', '', ''],
+  ['1 Main St, Springfield', '1 Main St', 'Springfield', '', ''],
+  ['1 Main St, Springfield, IL 62704, USA', '1 Main St', 'Springfield', 'IL', '62704'],
+])('splits "%s", however much is missing', (text, street, city, stateCode, postalCode) => {
+  expect(convertStringAddress(text)).toEqual({ street, city, stateCode, postalCode });
+});
+
+const read = { street: '350 5th Ave', city: 'New York', stateCode: 'NY', postalCode: '10118' };
+
+it.each([
+  ['350 5th Ave, New York, NY 10118, USA', {}],
+  ['350 5th Ave, New York NY 10118, United States', {}],
+  ['350 5th Ave, New York, New York 10118, U.S.A.', {}],
+  ['350 5th Ave, New York New York, 10118', {}],
+  ['350 5th Ave\nNew York, N.Y. 10118\nUnited States of America\n', {}],
+  ['350 5th Ave, New York, NY 10118 1234, USA', { postalCode: '10118-1234' }],
+  [
+    '350 5th ave, new york, ny 101181234',
+    { street: '350 5th ave', city: 'new york', postalCode: '10118-1234' },
+  ],
+  ['350 5th Ave, New York, NY, USA', { postalCode: '' }],
+  ['350 5th Ave, Apt 4B, New York, NY 10118, USA', { address2: 'Apt 4B' }],
+  ['350 5th Ave, Apt. 4B New York NY 10118, US', { address2: 'Apt. 4B' }],
+  ['350 5th Ave , # 4B,, New York, NY 10118', { address2: '# 4B' }],
+  ['350 5th Ave #4B New York, NY 10118', { street: '350 5th Ave #4B' }],
+  ['Suite 400, 350 5th Ave, New York, NY 10118', { address2: 'Suite 400' }],
+  ['350 5th Ave, Tower 2, 4th Floor, New York, NY 10118', { address2: 'Tower 2, 4th Floor' }],
+  [
+    '1 US Highway 1, Charleston West Virginia 10118',
+    { street: '1 US Highway 1', city: 'Charleston', stateCode: 'WV' },
+  ],
+  ['9 NE Elm St, Washington, D.C. 10118', { street: '9 NE Elm St', city: 'Washington', stateCode: 'DC' }],
+])('reads "%s" from its end', (text, difference) => {
+  expect(readAddressLine(text)).toStrictEqual({ ...read, ...difference });
 });
 
 it.each([
-  ['ios', '123 Main St, ', '123 Main St,'],
-  ['ios', '123 Main St, Salem OR', '123 Main St, Salem O'],
-  ['ios', '123 Main St, Rear, Unit 12345', ''],
-  ['android', '1 Main St, USA', ''],
-  ['android', '1 Main St, Salem, OR 97301, USA', '1 Main St, Salem, OR 97301, US'],
-] as const)('on %s takes "%s" as typed', (os, text, previous) => {
-  expect(readAutofilledAddress(os, text, previous)).toBeUndefined();
+  '350 5th Ave, Apt 4B',
+  '350 5th Ave, New York',
+  '350 5th Ave, Apt 4B, NY 10118',
+  '350 5th Ave, 4B, NY 10118',
+  '12 Main St, Rose Ct',
+  '350 5th Ave New York NY 10118',
+  '221B Baker Street, London NW1 6XE, United Kingdom',
+  '123 Main St, Rear, Unit 12345',
+  '1 Main St, USA',
+])('does not take "%s" for a whole address', (text) => {
+  expect(readAddressLine(text)).toBeUndefined();
+});
+
+it.each([
+  ['ios', '123 Main St, Salem, OR', '123 Main St, Salem, O', undefined],
+  ['ios', '123 Main St, Salem OR 97301', '123 Main St, Salem OR 9730', 'Salem'],
+  ['android', '1 Main St, Salem, OR 97301, USA', '1 Main St, Salem, OR 97301, US', undefined],
+  ['android', '1 Main St, Salem, OR 97301, USA', '1 Ma', 'Salem'],
+] as const)('on %s tells "%s" after "%s" from typed text', (os, text, previous, city) => {
+  expect(readAutofilledAddress(os, text, previous)?.city).toBe(city);
 });

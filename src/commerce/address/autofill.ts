@@ -1,47 +1,65 @@
-import { VALID_STATES } from '@/foundation/constants/regions';
-
-const TRAILING_ZIP_CODE = /\d{5}(?:[- ]?\d{4})?$/;
+import { states, VALID_STATES } from '@/foundation/constants/regions';
 
 export interface AddressParts {
   street: string;
+  /** Left out rather than empty, so that the form keeps what the shopper typed there. */
+  address2?: string;
   city: string;
   stateCode: string;
   postalCode: string;
 }
 
-/** Splits "street, city, ST zip". */
-function convertStringAddress(text: string): AddressParts {
-  const [street = '', city = '', region = ''] = text.split(',');
-  const [stateCode = '', postalCode = ''] = region.trimStart().split(' ');
-  return { street, city: city.trimStart(), stateCode, postalCode };
+const COUNTRY = /[,\s]+(?:USA?|U\.S\.(?:A\.?)?|United States(?: of America)?|Estados Unidos|EE\. ?UU\.?)$/i;
+
+const CODES = new Map(Object.entries(states).map(([code, name]) => [name.toUpperCase(), code]));
+const STATE = [...CODES.keys(), ...VALID_STATES.map(([a, b]) => `${a}\\.?${b}\\.?`)].join('|');
+const REGION = new RegExp(`[,\\s]+(${STATE})(?:[,\\s]+(\\d{5})(?:[- ]?(\\d{4}))?)?$`, 'i');
+
+const UNIT = String.raw`(?:#|(?:apt|apartment|unit|suite|ste|floor|fl|room|rm|building|bldg|lot)\b\.?)\s*`;
+const ONLY_UNIT = new RegExp(String.raw`^${UNIT}\S*$`, 'i');
+const UNIT_BEFORE_CITY = new RegExp(String.raw`((?:^|\s)${UNIT}[^\s,]+)\s+(?=[^,]+$)`, 'i');
+
+/** Splits "street, second line, city, ST zip", of which all but the street may be missing. */
+export function convertStringAddress(text: string): AddressParts {
+  const [first = '', ...lines] = text.replace(COUNTRY, '').split(/\s*,[\s,]*/);
+  const [stateCode = '', postalCode = ''] = lines.length > 1 ? (lines.pop()?.split(' ') ?? []) : [];
+  const city = lines.pop() ?? '';
+  // Some write the apartment before the street.
+  const street = [first, ...lines].find((line) => !ONLY_UNIT.test(line)) ?? first;
+  const address2 = [first, ...lines].filter((line) => line !== street).join(', ');
+  return { street, ...(address2 && { address2 }), city, stateCode, postalCode };
 }
 
-/** iOS writes "street, city ST zip": this puts in the comma that `convertStringAddress` needs. */
+/** Phones write "street, city ST zip", and much else: this makes of it what `convertStringAddress` splits. */
 export function convertIOSAutofillAddress(text: string): string {
-  // The last one, because a street such as "NE Oak St" can hold a state's code too.
-  const state = [...text.matchAll(/\b[A-Z]{2}\b/g)].findLast(([word]) => VALID_STATES.includes(word));
-  if (!state) return text;
+  const line = text
+    .trim()
+    .replace(/,?\s*\n\s*/g, ', ')
+    .replace(COUNTRY, '');
+  // From the end, because a street such as "NE Oak St" can hold a state's code too.
+  const region = REGION.exec(line);
+  if (!region) return text;
 
-  const streetAndCity = text.slice(0, state.index).trim().replace(/,$/, '');
-  const zipCode = text.match(TRAILING_ZIP_CODE)?.[0];
-  return [`${streetAndCity}, ${state[0]}`, zipCode].filter(Boolean).join(' ');
+  const [, state = '', zipCode, extension] = region;
+  const name = state.replaceAll('.', '');
+  // Without a ZIP code, "Rose Ct" is a street.
+  if (!zipCode && name.length === 2 && name !== name.toUpperCase()) return text;
+
+  const place = line.slice(0, region.index).replace(UNIT_BEFORE_CITY, '$1, ');
+  const postalCode = [zipCode, extension].filter(Boolean).join('-');
+  return `${place}, ${CODES.get(name.toUpperCase()) ?? name.toUpperCase()} ${postalCode}`.trim();
 }
 
-function readAndroidAutofill(text: string, previous: string): AddressParts | undefined {
-  const isFinishedByHand = previous.endsWith(', US');
-  const isWholeAddress = text.endsWith(', USA') && text.split(', ').length >= 4;
-  return isWholeAddress && !isFinishedByHand ? convertStringAddress(text) : undefined;
-}
-
-/** Reads "street, city ST zip", as iOS and the address lookup write it. */
+/** Reads a whole address on one line, as phones and the address lookup write it. */
 export function readAddressLine(text: string): AddressParts | undefined {
-  if (!text.includes(', ')) return undefined;
   const parts = convertStringAddress(convertIOSAutofillAddress(text));
-  return VALID_STATES.includes(parts.stateCode) && TRAILING_ZIP_CODE.test(parts.postalCode)
-    ? parts
-    : undefined;
+  const isPlace = VALID_STATES.includes(parts.stateCode) && /^\D+$/.test(parts.city);
+  return isPlace && !ONLY_UNIT.test(parts.city) ? parts : undefined;
 }
 
 /** The whole address that the system has written into a street field, or nothing for typed text. */
-export const readAutofilledAddress = (os: 'ios' | 'android', text: string, previous: string) =>
-  os === 'android' ? readAndroidAutofill(text, previous) : readAddressLine(text);
+export function readAutofilledAddress(os: 'ios' | 'android', text: string, previous: string) {
+  const parts = readAddressLine(text);
+  const isTyped = Math.abs(text.length - previous.length) <= 1;
+  return isTyped && (os === 'android' || !parts?.postalCode) ? undefined : parts;
+}

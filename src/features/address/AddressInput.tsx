@@ -5,33 +5,29 @@ import { type AddressParts, readAddressLine, readAutofilledAddress } from '@/com
 import { experian } from '@/commerce/address/experian';
 import type { AddressSuggestion, LookedUpAddress } from '@/commerce/address/types';
 import type { FormTextInputProps, SetFormField } from '@/components/FormTextInput/types';
-import { whileTyping } from '@/foundation/requests/whileTyping';
+import { useKept } from '@/foundation/hooks/useKept';
+import { isTypedOn } from '@/foundation/requests/whileTyping';
 import { os } from '@/platform/device/device';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { AutocompleteInput } from './AutocompleteInput';
 
 const LIST_CLOSING_TIME = 300;
 
-const toFields = ({ street, ...place }: AddressParts): Record<string, string> => ({
+const toFields = ({ street, ...others }: AddressParts): Record<string, string> => ({
   address1: street,
-  ...place,
+  ...others,
 });
 
-/** The addresses that match the text. */
-function useAddressSuggestions(typed: string) {
+/** The addresses that match the text. What was found last stands in until others are, also when a search has failed. */
+function useAddressSuggestions(typed: string): AddressSuggestion[] {
   const text = useDeferredValue(typed);
-  const [dismissedFor, dismissFor] = useState<string>();
-  const { data: suggestions = [] } = useQuery({
+  const { data } = useQuery({
     queryKey: ['addressSuggestions', text],
-    queryFn: () => experian.search(text),
-    placeholderData: whileTyping(text),
-    enabled: text !== '' && text !== dismissedFor,
+    queryFn: async () => ({ text, suggestions: await experian.search(text) }),
+    enabled: text !== '',
   });
-
-  return {
-    suggestions: text === dismissedFor ? [] : suggestions,
-    clearSuggestions: () => dismissFor(text),
-  };
+  const latest = useKept(data);
+  return latest && isTypedOn(text, latest.text) ? latest.suggestions : [];
 }
 
 export interface AddressInputProps extends FormTextInputProps {
@@ -50,7 +46,9 @@ export function AddressInput({
   ...field
 }: AddressInputProps) {
   const { value, formFieldName } = field;
-  const { suggestions, clearSuggestions } = useAddressSuggestions(value);
+  const [isListClosed, setListClosed] = useState(false);
+  const found = useAddressSuggestions(value);
+  const suggestions = value && !isListClosed ? found : [];
   // Only the latest pick counts.
   const pick = useMutation({ mutationFn: experian.format });
   const [isActive, setActive] = useState(false);
@@ -62,7 +60,7 @@ export function AddressInput({
   };
 
   const leave = () => {
-    clearSuggestions();
+    setListClosed(true);
     setActive(false);
     keyboard.dismiss();
   };
@@ -75,6 +73,7 @@ export function AddressInput({
       fillForm(toFields(autofilled));
       leave();
     } else {
+      setListClosed(false);
       // The native length limit would cut an autofilled address short before it could be split.
       setFormField(formFieldName, text.slice(0, Math.max(maxLength, value.length)));
     }
@@ -83,7 +82,8 @@ export function AddressInput({
   const handlePick = ({ globalAddressKey, text }: AddressSuggestion) => {
     // The shopper may save before the lookup has answered.
     const line = readAddressLine(text);
-    const written = line && toFields(line);
+    // The lookup has its own way to divide a second line from the first.
+    const written = line?.postalCode && !line.address2 ? toFields(line) : undefined;
     if (written) {
       fillForm(written);
       leave();
@@ -100,20 +100,21 @@ export function AddressInput({
   const handleReturn = () => {
     const moveOn = () => handleSubmitEditingTextInput?.(formFieldName);
     if (suggestions.length === 0) return moveOn();
-    clearSuggestions();
+    setListClosed(true);
     moveOnTimer.current = setTimeout(moveOn, LIST_CLOSING_TIME);
   };
 
   return (
     <AutocompleteInput
       {...field}
-      data={value ? suggestions : []}
+      data={suggestions}
       active={isActive}
       setFormField={handleChange}
       onPick={handlePick}
       onSubmitEditing={handleReturn}
       onFocus={() => {
         setActive(true);
+        setListClosed(false);
         field.onFocus?.();
       }}
       onBlur={() => {

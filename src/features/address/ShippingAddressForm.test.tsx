@@ -69,12 +69,46 @@ it('fills the place from autofill, however long, and takes its messages away', a
   );
 });
 
+it('fills the second line from autofill, and leaves it as it was where there is none', async () => {
+  showForm(complete);
+  await type('Street Address', '350 5th Ave, Apt 4B, New York, NY 10118, USA');
+  expect(screen.getByDisplayValue('Apt 4B')).toBeOnTheScreen();
+
+  await type('Street Address', '9 Elm St, Boston, Massachusetts 02108 1234');
+  expect(field('Street Address')).toHaveDisplayValue('9 Elm St');
+  expect(screen.getByDisplayValue('Apt 4B')).toBeOnTheScreen();
+  expect(field('State Abbreviation')).toHaveDisplayValue('MA');
+  expect(field('ZIP Code')).toHaveDisplayValue('02108-1234');
+});
+
 it('takes a comma typed by hand as typed, up to the length of a street', async () => {
   showForm(complete);
   await type('Street Address', '123 Main St, rear entrance by the old garage');
 
   expect(field('Street Address')).toHaveDisplayValue('123 Main St, rear entrance by the o');
   expect(field('City')).toHaveDisplayValue('New York');
+});
+
+it('suggests again what is typed again after a pick, and keeps the list while a search fails', async () => {
+  const text = '12 Madison Avenue, New York NY 10016';
+  const found = [{ globalAddressKey: '1', text, matched: [] }];
+  const search = jest.spyOn(experian, 'search').mockResolvedValue(found);
+  const suggestion = () => screen.queryByRole('button', { name: text });
+
+  showForm();
+  fireEvent(field('Street Address'), 'focus');
+  await type('Street Address', '12');
+  fireEvent.press(await screen.findByRole('button', { name: text }));
+  expect(suggestion()).not.toBeOnTheScreen();
+  fireEvent(field('Street Address'), 'focus');
+  await type('Street Address', '12');
+  expect(suggestion()).toBeOnTheScreen();
+
+  search.mockRejectedValue(new Error('The lookup is down'));
+  await type('Street Address', '12 M');
+  expect(suggestion()).toBeOnTheScreen();
+  await type('Street Address', '9 Elm');
+  expect(suggestion()).not.toBeOnTheScreen();
 });
 
 it('drops the suggestions for an older text that arrive late', async () => {
