@@ -158,3 +158,11 @@ it('has an asset that cannot be read stand for what it said last, and tells that
   sandbox().breakRequest('mobilePaymentSitePrefContentAsset', { status: 200, body: { c_body: 'no JSON' } });
   expect(await read()).toEqual([true, 10, true]);
 });
+
+it('takes back what an earlier asset says where a later one says null', async () => {
+  const asset = (settings: object) => ({ status: 200, body: { c_body: JSON.stringify(settings) } });
+  sandbox().breakRequest('mobileSitePrefContentAsset', asset({ maxStockLevel: 4, klarnaCost: 7 }));
+  sandbox().breakRequest('mobilePaymentSitePrefContentAsset', asset({ maxStockLevel: null }));
+  const { maxStockLevel } = await fetchProductAssetContent();
+  expect(maxStockLevel).toBeUndefined();
+});

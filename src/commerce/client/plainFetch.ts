@@ -1,4 +1,5 @@
 import { fetch } from '@/platform/http/fetch';
+import { parseDocument } from '@/platform/http/parseDocument';
 import type { RequestOptions } from '@/platform/http/sendRequest';
 import { NoAnswerError } from './errors';
 
@@ -23,7 +24,7 @@ export async function plainFetch(address: string, options?: RequestOptions): Pro
       ...options,
     });
     const body = await text();
-    return { ok, status, url, headers, body, json: () => JSON.parse(body) };
+    return { ok, status, url, headers, body, json: () => parseDocument(body) };
   } catch (error) {
     throw new NoAnswerError(error);
   }

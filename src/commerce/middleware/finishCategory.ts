@@ -2,11 +2,12 @@ import type { CategoryRecord, NormalizedCategory } from '@/commerce/records/cate
 import type { ProductQuery, SelectedRefinements } from '@/commerce/records/listing';
 import type { CategoryDocument } from '@/commerce/wire/category';
 import { brandRules } from '@/foundation/brand/brandRules';
+import { parseDocument } from '@/platform/http/parseDocument';
 
 /** Merchandisers type these attributes by hand, so one that is not JSON counts as not set. */
 function parseAttribute(text?: string): Record<string, string | undefined> | undefined {
   try {
-    return (text && JSON.parse(text)) || undefined;
+    return (text && parseDocument(text)) || undefined;
   } catch {
     return undefined;
   }

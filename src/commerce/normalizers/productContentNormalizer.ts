@@ -5,6 +5,7 @@ import { logError } from '@/foundation/errors/logError';
 import { convertUniversalToDeeplink } from '@/foundation/links/convertUniversalToDeeplink';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
+import { removeNulls } from '@/platform/http/parseDocument';
 import { asList } from './asList';
 
 /** These switches live on the device, so that they are known before the next launch has loaded anything. */
@@ -22,8 +23,9 @@ function storeSwitches(preferences: SitePreferences): void {
 
 /** The site's settings for the app. Also starts storing the switches that are kept on the device. */
 export function productContentNormalizer(preferences: SitePreferences): ProductContent {
+  // A null turns a switch off, and takes back what an earlier asset has said. Only then it counts as missing.
   storeSwitches(preferences);
-  const { giftcards, klarna, maxStockLevel, 'privacy-act-data': privacyPolicy } = preferences;
+  const { giftcards, klarna, maxStockLevel, 'privacy-act-data': privacyPolicy } = removeNulls(preferences);
   return {
     accountPrivacyPolicy: typeof privacyPolicy === 'string' ? privacyPolicy : undefined,
     giftCardBanner: preferences.giftCardBanner ?? undefined,

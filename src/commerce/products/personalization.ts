@@ -8,6 +8,7 @@ import {
   MONOGRAMMING_INITIALS_CUSTOM_FIELD,
   MONOGRAMMING_TYPE_ID,
 } from '@/foundation/constants/lineAttributes';
+import { parseDocument } from '@/platform/http/parseDocument';
 
 const CART_OPTION_IDS: ReadonlySet<string> = new Set(CART_ITEM_OPTIONS_ID_KEYS);
 
@@ -39,7 +40,7 @@ export function getCustomPropertiesForATCRequest(
 
 function hasInitials(attributeSet: string | undefined, initials: string | undefined): boolean {
   try {
-    return initials === (attributeSet ? JSON.parse(attributeSet).TX : undefined);
+    return initials === (attributeSet ? parseDocument(attributeSet).TX : undefined);
   } catch {
     return false;
   }

@@ -2,6 +2,7 @@ import { plainFetch } from '@/commerce/client/plainFetch';
 import { shouldUseMulesoft } from '@/commerce/client/searchProxy';
 import { env } from '@/framework/env/env';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { parseDocument } from '@/platform/http/parseDocument';
 
 const FALLBACK_TERMS = ['Tamsel Shirts', 'Linen', 'Sweaters'];
 
@@ -13,7 +14,7 @@ export async function fetchTrendingSearches(): Promise<string[]> {
     const answer = await plainFetch(`${endpoint}content/${assetId}?client_id=${clientId}`);
     if (!answer.ok) return FALLBACK_TERMS;
 
-    const terms: { text: string }[] = JSON.parse(answer.json<{ c_jsonBody: string }>().c_jsonBody);
+    const terms: { text: string }[] = parseDocument(answer.json<{ c_jsonBody: string }>().c_jsonBody);
     return terms.map(({ text }) => text);
   } catch (error) {
     recordFailure(error);

@@ -1,3 +1,4 @@
+import { parseDocument } from './parseDocument';
 import { type RequestOptions, sendRequest } from './sendRequest';
 import type { HttpAnswer } from './types';
 
@@ -79,7 +80,7 @@ function addressOf({ baseURL, url = '', params = {} }: RequestConfig): string {
 function readBody({ status, headers, body }: HttpAnswer, responseType: RequestConfig['responseType']) {
   if (body.trim() === '') return body;
   try {
-    return JSON.parse(body);
+    return parseDocument(body);
   } catch (cause) {
     const isHalfDocument = headers['content-type']?.includes('json') && /^\s*[[{]/.test(body);
     if (!isHalfDocument && (status >= 400 || responseType === 'text')) return body;

@@ -15,6 +15,7 @@ import type { BasketDocument, BasketsResult } from '@/commerce/wire/basket';
 import { path } from '@/foundation/utils/path';
 import { getSessionId, SignedOutError } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
+import { parseDocument } from '@/platform/http/parseDocument';
 import type { ProductCatalogMixin } from './ProductCatalogMixin';
 
 const NO_CART = 'Cannot get cart data';
@@ -61,7 +62,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       const reported = basket.c_nonTamselProductsToWishlist;
       return this.refreshCart(basket, cart, {
         isBasketCallData: true,
-        nonTamselItems: reported ? JSON.parse(reported) : emptyNonTamselItems,
+        nonTamselItems: reported ? parseDocument(reported) : emptyNonTamselItems,
       });
     }
 

@@ -1,4 +1,5 @@
 import { logError } from '@/foundation/errors/logError';
+import { parseDocument } from '@/platform/http/parseDocument';
 
 /** The keys to try, most specific first. A men's product in a women's listing is shown as women's. */
 function overrideKeys(listingCategoryId?: string, categoryCode?: string): (string | undefined)[] {
@@ -10,7 +11,7 @@ function overrideKeys(listingCategoryId?: string, categoryCode?: string): (strin
 
 function readOverrides(json: string): Record<string, unknown> {
   try {
-    return JSON.parse(json).main ?? {};
+    return parseDocument(json).main ?? {};
   } catch (error) {
     logError(error);
     return {};

@@ -30,8 +30,9 @@ interface CardFrameProps {
   children: ReactNode;
 }
 
+/** Actions without a type do, as editors leave it empty for a story. */
 export const asksForStory = (actions?: EngagementAction): boolean =>
-  actions?.type === null || actions?.type === 'story';
+  (actions && (actions.type ?? 'story')) === 'story';
 
 /** What all cards share: a press opens the story or runs the action, and the blocks inside can do the same. */
 export function CardFrame({ card, kind, isPlain, onPress, handleAnalytics, children }: CardFrameProps) {

@@ -42,6 +42,7 @@ describe('a button in a card', () => {
   it.each([
     ['its own link', { story }, { actions: link }, [{ ...link, ...named }], 0],
     ['the story', { story }, { actions: { type: null } }, [], 1],
+    ['the story for an empty action', { story }, { actions: {} }, [], 1],
     ['the story before its link', { story }, { action: 'story', actions: link }, [], 1],
     [
       'the web article',

@@ -1,0 +1,22 @@
+/**
+ * Takes null members and entries out, and gives the same value. In place, as building it anew would take several times as
+ * long as the parsing did.
+ */
+export function removeNulls<Value>(value: Value): Value {
+  if (Array.isArray(value)) {
+    let kept = 0;
+    for (const entry of value) {
+      if (entry !== null) value[kept++] = removeNulls(entry);
+    }
+    value.length = kept;
+  } else if (typeof value === 'object' && value !== null) {
+    for (const name in value) {
+      if (value[name] === null) delete value[name];
+      else removeNulls(value[name]);
+    }
+  }
+  return value;
+}
+
+/** Reads a backend's JSON. Some backends send null for what is empty, others leave it out: here it is always left out. */
+export const parseDocument = (text: string) => removeNulls(JSON.parse(text));
