@@ -10,3 +10,9 @@ export const isInEffect = ({ valid, status }: Pick<CartPromo, 'valid' | 'status'
 
 /** A code that the shopper entered and can take off again. */
 export const isCoupon = (promo: CartPromo): boolean => hasCode(promo) && !promo.isGiftBoxPromo;
+
+/** The promotion that a typed code stands for. The shop forgives blanks around it, as one that was pasted can have them. */
+export function findByCode(promos: CartPromo[], typed: string): CartPromo | undefined {
+  const wanted = typed.trim().toLowerCase();
+  return promos.find(({ code }) => code.toLowerCase() === wanted);
+}

@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux';
+import { findByCode } from '@/commerce/cart/coupons';
 import { unlessMade } from '@/commerce/client/unlessMade';
 import type { CartPromo, NormalizedCart } from '@/commerce/records/cart';
 import type { CommerceDataSource } from '@/commerce/types';
@@ -10,9 +11,6 @@ import { changeBasket } from './changeBasket';
  * refuses one that was entered on another device before.
  */
 export async function applyPromo(dispatch: Dispatch, code: string): Promise<CartPromo | undefined> {
-  // The shop forgives blanks around a code, as one that was pasted can have them.
-  const wanted = code.trim().toLowerCase();
-  const find = ({ promos }: NormalizedCart) => promos.find((promo) => promo.code.toLowerCase() === wanted);
   let failure: unknown;
   const apply = (basket: CommerceDataSource) =>
     basket.applyPromo(code).catch((error: unknown) => {
@@ -22,7 +20,9 @@ export async function applyPromo(dispatch: Dispatch, code: string): Promise<Cart
       });
     });
 
-  const promo = find(await changeBasket(dispatch, apply, { types: cartActions.promo, about: [wanted] }));
+  const about = [code.trim().toLowerCase()];
+  const { promos } = await changeBasket(dispatch, apply, { types: cartActions.promo, about });
+  const promo = findByCode(promos, code);
   if (failure && !promo) throw failure;
   return promo;
 }

@@ -1,8 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { Notification } from '@/foundation/toast/Notification';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { fetchCart } from '@/state/cart/fetchCart';
 import { requestsTo } from '@/testing/commerce';
 import { pressButton } from '@/testing/interactions';
 import { fillBag } from '@/testing/openBag';
@@ -15,7 +16,9 @@ const CODE = shopSamples.coupons.tenPercentOff;
 const type = (code: string) => fireEvent.changeText(screen.getByLabelText('Promo Code'), code);
 
 async function openPromo(line: { variantId: string } = samples.polo) {
-  renderWithApp(<Promo />, { store: await fillBag([line]) });
+  const store = await fillBag([line]);
+  renderWithApp(<Promo />, { store });
+  return store;
 }
 
 test('two quick presses apply a code once, and removing it brings the form back, each of which is said', async () => {
@@ -82,4 +85,20 @@ test('an empty field sends nothing, and a failure names the code until it is edi
 
   type('OTHER');
   await waitFor(() => expect(screen.queryByText(/was not applied/)).not.toBeOnTheScreen());
+});
+
+test('a code of which nobody could tell counts as applied once the bag has it', async () => {
+  const { dispatch } = await openPromo();
+  sandbox().breakRequest('/coupons', 'lose-answer');
+  const outage = sandbox().breakRequest(/GET .*baskets/, { status: 500 }, { times: Infinity });
+  type(CODE.toLowerCase());
+  pressButton('Apply a Promo Code');
+  await screen.findByText(`Code ${CODE.toLowerCase()} was not applied.`);
+
+  outage.mend();
+  await act(() => fetchCart(dispatch));
+  expect(screen.getByText(`Promo: ${CODE}`)).toBeOnTheScreen();
+  expect(screen.queryByText(/was not applied/)).toBeNull();
+  pressButton('Add Another Promo');
+  expect(screen.getByLabelText('Promo Code')).toHaveDisplayValue('');
 });

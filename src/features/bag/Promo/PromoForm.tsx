@@ -1,8 +1,8 @@
 import { useFormik } from 'formik';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { object, string as text } from 'yup';
-import { hasCode, isInEffect } from '@/commerce/cart/coupons';
+import { findByCode, hasCode, isInEffect } from '@/commerce/cart/coupons';
 import { faultOf } from '@/commerce/client/errors';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
@@ -12,6 +12,7 @@ import { useDebouncedChange } from '@/foundation/hooks/useDebouncedChange';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { announce } from '@/platform/accessibility/announce';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { countFromPress } from '@/state/cart/changeBasket';
 import { usePromo } from './usePromo';
 
@@ -26,10 +27,21 @@ export function PromoForm({ formFieldContainerStyle }: { formFieldContainerStyle
   const { activePromos, isLoading, handleApplyPromo } = usePromo();
   const [isApplied, setIsApplied] = useState(false);
   // Kept beside the form's own errors, which leaving the field would work out anew.
-  const [refusal, setRefusal] = useState<string>();
+  const [refusal, setRefusal] = useState<{ code: string; message: string }>();
 
   const applyAfterBurst = useDebouncedChange(() => void apply());
   const form = useFormik({ initialValues: { promoCode: '' }, validationSchema, onSubmit: applyAfterBurst });
+
+  const finish = useEffectEvent(() => {
+    setRefusal(undefined);
+    setIsApplied(true);
+    form.resetForm();
+  });
+  // A code whose answer was lost can turn out to be in the bag.
+  const isThereAfterAll = Boolean(refusal && findByCode(activePromos, refusal.code));
+  useEffect(() => {
+    if (isThereAfterAll) finish();
+  }, [isThereAfterAll]);
 
   async function apply() {
     const { promoCode } = form.values;
@@ -38,10 +50,9 @@ export function PromoForm({ formFieldContainerStyle }: { formFieldContainerStyle
       const promo = await handleApplyPromo(promoCode);
       // Where it takes nothing off, the list says so.
       if (promo && isInEffect(promo)) announce(string(keys.cart.appliedPromoCode));
-      setIsApplied(true);
-      form.resetForm();
+      finish();
     } catch (error) {
-      setRefusal(describeRefusal(error, promoCode));
+      setRefusal({ code: promoCode, message: describeRefusal(error, promoCode) });
       form.setSubmitting(false);
     }
   }
@@ -69,7 +80,7 @@ export function PromoForm({ formFieldContainerStyle }: { formFieldContainerStyle
       <FormTextInput
         {...field}
         title={string(keys.promoForm.inputTitle)}
-        errorsMessage={field.errorsMessage ?? refusal}
+        errorsMessage={field.errorsMessage ?? refusal?.message}
         clearErrorMessage={() => setRefusal(undefined)}
         autoCapitalize="none"
         autoCorrect={false}
