@@ -248,6 +248,18 @@ describe('delivery options that cannot be loaded', () => {
     expect(basket()?.pickUpStoreId).toBe(pickedUp.storeId);
   });
 
+  it('hold back no pick-up, which needs none of them', async () => {
+    await startCheckout({ lines: [pickedUp] });
+    await screen.findByLabelText('Email');
+    type('Email', GUEST_EMAIL);
+    const breakage = sandbox().breakRequest('shippingMethodPricesInclude', SERVER_FAULT);
+    await press('Save & Continue');
+    await act(() => breakage.reached);
+    await press('Save & Continue');
+    await paymentStep();
+    expect(screen.queryByText(COMMON_ERROR)).not.toBeOnTheScreen();
+  });
+
   it('are not what a pick-up lacks whose shipment is on its way, as after a sign-in', async () => {
     const { store } = await startCheckout({ lines: [pickedUp] });
     await screen.findByLabelText('Email');

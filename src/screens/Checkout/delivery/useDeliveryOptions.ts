@@ -89,11 +89,13 @@ export function useDeliveryOptions({ cart, shippingAddressIsRequired, isDue }: D
   const hasNone = shippingAddressIsRequired ? options.me.length === 0 : !options.bopis;
   // What could be delivered to the last address is nothing to choose from, and what there is none of may be on its way.
   const isOutdated = data !== undefined && (!isEqual(data.place, place) || (isPlaceholderData && hasNone));
+  // A pick-up that has its shipment needs nothing that could not be read.
+  const isHeldBack = isError && (shippingAddressIsRequired || hasNone);
   return {
     /** Without it, no order can be placed. */
     isOffered,
     options,
-    hasFailed: isError || (data !== undefined && hasNone && !isOutdated),
+    hasFailed: isHeldBack || (data !== undefined && hasNone && !isOutdated),
     isLoading: isLoading || isOutdated,
     loadAgain: refetch,
   };
