@@ -30,8 +30,10 @@ export function useSearchChoices({ resolveModal, rejectModal }: SearchOutcomes) 
   const handleSubmitSearchResult = (item: SearchResultItem, isFromList = false) => {
     const redirect = findRedirect(searchRedirects, item.title);
     if (redirect) {
+      // Until the search closes, the same text can be submitted again.
+      if (closeTimer.current) return;
+      closeTimer.current = setTimeout(rejectModal, REDIRECT_CLOSE_DELAY_MS);
       void navigator.open(redirect);
-      closeTimer.current ??= setTimeout(rejectModal, REDIRECT_CLOSE_DELAY_MS);
       return;
     }
     const result = getSearchResult(item, isFromList);
