@@ -11,7 +11,8 @@ function category(
   return {
     id,
     name,
-    custom: { c_showInMenu: true, ...custom },
+    // The back office saves its form for another listing also when nobody has filled it in.
+    custom: { c_showInMenu: true, c_mobileAlternativeURL: '{}', ...custom },
     children: children.map((child) => ({ ...child, parentId: id })),
   };
 }

@@ -6,21 +6,22 @@ function giftCardPicture(origin: string, productId: string) {
   return card && productImageUrl(origin, card);
 }
 
+/** As people type them: with a dollar sign here, a comma there, and a number without its quotes. */
 const sitePreferences = (origin: string) => ({
   mulesoftEnabled: true,
   enableGoogleLogin: true,
   enableAppleLogin: true,
   maxStockLevel: 10,
   useDynamicSizeChart: false,
-  HomeCSPhoneNumber: '18005550199',
+  HomeCSPhoneNumber: 18005550199,
   'privacy-act-data': 'To see, correct or delete what we hold about you, write to privacy@example.com.',
   giftCardBanner: `${origin}/images/banners/gift-boxing`,
   searchRedirects: { 'gift card': `${origin}/product/31162` },
   giftcards: {
     customPGC: '000000001010',
     giftCardAmounts: {
-      traditional: [50, 75, 100, 150, 200, 300, 500, 1000],
-      virtual: [50, 100, 250, 500, 1000],
+      traditional: ['$50', 75, 100, '150', 200, 300, 500, '1,000'],
+      virtual: '50,100,250,500,1,000',
     },
     tradGCImgMob: giftCardPicture(origin, '31162'),
     virtualGCImgMob: giftCardPicture(origin, 'qm-virtual-gift-card'),
@@ -35,7 +36,7 @@ const PAYMENT_PREFERENCES = {
   klarna: {
     klarnaEnabled: true,
     klarnaExpressEnabled: true,
-    klarnaThreshold: [{ payNowMin: '35.00', payNowMax: '1000.00' }],
+    klarnaThreshold: [{ payNowMin: '$35', payNowMax: '1,000.00' }],
     klarnaNotAllowedStates: ['HI', 'NM'],
   },
 };

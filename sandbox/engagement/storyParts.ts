@@ -67,7 +67,7 @@ export const contactRow = (subject: string): Block => ({
   private_type: 'CTARow',
   containerStyle: { ...SPACED, gap: 10 },
   items: [
-    button('Call us', { type: 'phone', value: '18005550142' }, true),
+    button('Call us', { type: 'phone', value: 18005550142 }, true),
     button('Write to us', { type: 'email', value: 'care@davrinolvesk.example', subject }, true),
   ],
 });

@@ -24,10 +24,10 @@ it('asks nobody where there is no content server, which is no failure', async ()
   setting.restore();
 });
 
-it('finds what the editors have published since the last time', async () => {
+it('finds what the editors have published since the last time, without what cannot be read', async () => {
   await fetchCMSShopData('shop');
-  const instances = [{ id: 'new' }];
+  const instances = [{ id: 'new' }, 'odd', { id: 5, 'Image-1': 'odd', 'Link-1': {} }];
   const body = { shop: { 'Shop-Tab-Content': { instances } } };
   sandbox().breakRequest('/cms/', { status: 200, body });
-  expect(await fetchCMSShopData('shop')).toEqual(instances);
+  expect(await fetchCMSShopData('shop')).toEqual([{ id: 'new' }, { id: '5' }]);
 });

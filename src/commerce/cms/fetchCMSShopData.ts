@@ -1,3 +1,4 @@
+import { type EditedReader, listOf, record, text } from '@/commerce/normalizers/edited';
 import { env } from '@/framework/env/env';
 import { CoreContentManagementSystemProvider } from './CoreContentManagementSystemProvider';
 import { ContentManagementSystemEnvironment, type ShopContentInstance } from './types';
@@ -13,6 +14,25 @@ export function getContentEnvironment(envName = ''): ContentManagementSystemEnvi
     : ContentManagementSystemEnvironment.NONE;
 }
 
+const image: EditedReader<{ path?: string }> = (value, name) => {
+  const picture = record(value, name);
+  return picture && { path: picture.read('path', text) };
+};
+
+const block: EditedReader<ShopContentInstance> = (value, name) => {
+  const instance = record(value, name);
+  return (
+    instance && {
+      id: instance.read('id', text),
+      'Location-Label': instance.read('Location-Label', text),
+      'Image-1': instance.read('Image-1', image),
+      'Image-2': instance.read('Image-2', image),
+      'Link-1': instance.read('Link-1', text),
+      'Link-2': instance.read('Link-2', text),
+    }
+  );
+};
+
 export async function fetchCMSShopData(group: string): Promise<ShopContentInstance[]> {
   // One keeps its document for good, and the editors may have published since.
   const provider = new CoreContentManagementSystemProvider({
@@ -20,8 +40,8 @@ export async function fetchCMSShopData(group: string): Promise<ShopContentInstan
     environment: getContentEnvironment(env.app.envName),
   });
   try {
-    const instances = (await provider.contentForGroup(group))?.[SHOP_TAB_SLOT]?.instances;
-    return Array.isArray(instances) ? instances : [];
+    const slot = (await provider.contentForGroup(group))?.[SHOP_TAB_SLOT];
+    return listOf(block)(slot?.instances, SHOP_TAB_SLOT) ?? [];
   } catch (cause) {
     throw new Error(String(cause), { cause });
   }

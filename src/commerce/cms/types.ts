@@ -33,7 +33,7 @@ export type CmsGroup = Record<string, CmsSlot | undefined>;
 export type CmsContentDocument = Record<string, CmsGroup | undefined>;
 
 /** One editorial block of a category page. */
-export interface ShopContentInstance extends CmsInstance {
+export interface ShopContentInstance {
   id?: string;
   'Location-Label'?: string;
   'Image-1'?: { path?: string };

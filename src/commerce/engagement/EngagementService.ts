@@ -1,3 +1,4 @@
+import { type EditedReader, listOf, readRecord, record, text } from '@/commerce/normalizers/edited';
 import type { FeedRefinement, Tab } from '@/commerce/records/engagement';
 import { getStorageValue, setStorageValue } from '@/foundation/storage/storageValues';
 import { path } from '@/foundation/utils/path';
@@ -12,6 +13,12 @@ import type {
   EngagementProfileRequest,
   MessageDocument,
 } from './wire';
+
+const refinement: EditedReader<FeedRefinement> = (value, name) => {
+  const filter = record(value, name);
+  const id = filter?.read('id', text);
+  return filter && id ? { id, title: filter.read('title', text) ?? id } : undefined;
+};
 
 const LAST_FETCH_KEY = 'LAST_ENGAGEMENT_FETCH';
 const TIMEOUT_MS = 30_000;
@@ -84,14 +91,14 @@ export class EngagementService {
   /** Asks for the order while the records are still loading. */
   async sortInbox(loading: Promise<EngagementInboxRecord[]>): Promise<EngagementInboxRecord[]> {
     const [records, { sort }] = await Promise.all([loading, this.getAppSettings()]);
-    return Array.isArray(sort) ? sortRecords(records, sort) : records;
+    return sort ? sortRecords(records, sort) : records;
   }
 
   async getRefinements(): Promise<FeedRefinement[]> {
     const { refinements, sort } = await this.getAppSettings();
     // Else a gateway's own answer would have the shopper's choice dropped, as no longer offered.
     if (!refinements && !sort) throw new Error('The settings are unreadable');
-    return Array.isArray(refinements) ? refinements : [];
+    return refinements ?? [];
   }
 
   /** Gives the tabs of the last time when the pages cannot be had. */
@@ -119,7 +126,12 @@ export class EngagementService {
   }
 
   private async getAppSettings(): Promise<EngagementAppSettings> {
-    return (await this.client.get<EngagementAppSettings>(path`/App/${this.appId}/getAppSettings`)).data;
+    const { data } = await this.client.get(path`/App/${this.appId}/getAppSettings`);
+    const settings = readRecord(data, 'The engagement settings');
+    return {
+      sort: settings.read('sort', listOf(text)),
+      refinements: settings.read('refinements', listOf(refinement)),
+    };
   }
 
   protected requireProfile(): string {

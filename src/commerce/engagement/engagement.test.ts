@@ -96,3 +96,17 @@ it('targets by gender, employment, quiz answers and groups, and never by login',
     ['Insiders', true],
   ]);
 });
+
+it('reads a message as it was typed: a phone number without its quotes, and a section that is a number', () => {
+  const call = { type: 'phone', value: 18005550142 };
+  const message = JSON.stringify({
+    wardrobeBrandOption: 5,
+    title: {},
+    content: { private_blocks: [{ private_type: 'CTA', actions: call }] },
+  });
+  expect(readRecords([{ id: 'a', published: '2026-09-01', message }])[0]?.message).toEqual({
+    id: 'a',
+    wardrobeBrandOption: '5',
+    content: { private_blocks: [{ private_type: 'CTA', actions: { type: 'phone', value: '18005550142' } }] },
+  });
+});

@@ -1,3 +1,4 @@
+import { record, text } from '@/commerce/normalizers/edited';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 import { isObject } from '@/foundation/utils/emptiness';
 import { parseJson } from '@/foundation/utils/parseJson';
@@ -10,13 +11,40 @@ export interface EngagementInboxRecord extends Omit<MessageDocument, 'published'
   isNew?: boolean;
 }
 
+/** Puts what the blocks' actions lead to in its place as a text: buttons and slides look into it. */
+function readActions(block: object, name: string): void {
+  for (const [key, member] of Object.entries(block)) {
+    if (!isObject(member)) continue;
+    if (key === 'actions' && 'value' in member) member.value = text(member.value, `An action of ${name}`);
+    else readActions(member, name);
+  }
+}
+
+/** What files a message. Its blocks are tried one by one as they are drawn. */
+function readMessage(document: MessageDocument): EngagementMessage | undefined {
+  const name = `The message ${document.id}`;
+  const content = parseJson(document.message);
+  const message = record(content, name);
+  if (!isObject(content) || !message) return undefined;
+  readActions(content, name);
+  return {
+    ...content,
+    id: message.read('id', text) ?? document.id,
+    title: message.read('title', text),
+    inbox: message.read('inbox', text),
+    tab: message.read('tab', text),
+    category: message.read('category', text),
+    feedRefinementOption: message.read('feedRefinementOption', text),
+    wardrobeType: message.read('wardrobeType', text),
+    wardrobeBrandOption: message.read('wardrobeBrandOption', text),
+  };
+}
+
 /** A message that cannot be read is left out, so that it does not take the others with it. */
 export const readRecords = (documents: (MessageDocument | null)[]): EngagementInboxRecord[] =>
   documents.flatMap((document) => {
-    const message = parseJson(document?.message);
-    return document && isObject(message)
-      ? [{ ...document, published: new Date(document.published), message: { id: document.id, ...message } }]
-      : [];
+    const message = document && readMessage(document);
+    return message ? [{ ...document, published: new Date(document.published), message }] : [];
   });
 
 const PIN_RANKS: Record<string, number> = { top: -1, bottom: 1 };

@@ -1,4 +1,5 @@
 import { uniq } from 'es-toolkit/array/uniq';
+import { number, readRecord, text } from '@/commerce/normalizers/edited';
 import type { Category, Tab } from '@/commerce/records/engagement';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { parseJson } from '@/foundation/utils/parseJson';
@@ -26,17 +27,18 @@ interface PageOptions {
   trackType?: string;
 }
 
-function toCategory({ id, title, status, slotId, path, templateId, message }: EngagementPage): Category {
+function toCategory({ id, message, ...document }: EngagementPage): Category {
+  const page = readRecord(document, `The engagement page ${id}`);
   const parsed = parseJson(message);
   const { progressIndicator, trackType, ...options }: PageOptions =
     (typeof parsed === 'object' && parsed) || {};
   return {
     id,
-    title,
-    order: status,
-    tab: slotId,
-    carouselType: path,
-    customType: templateId,
+    title: page.read('title', text),
+    order: page.read('status', number),
+    tab: page.read('slotId', text),
+    carouselType: page.read('path', text),
+    customType: page.read('templateId', number),
     showHeaderText: true,
     ...options,
     ...(progressIndicator !== undefined && { pageIndicator: progressIndicator }),

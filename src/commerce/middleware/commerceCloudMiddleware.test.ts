@@ -24,6 +24,8 @@ it('reads a category’s hand-typed attributes, and survives broken ones', () =>
     sortBy: 'new',
     refinements: { brand: ['A|B'], size: ['M'] },
   });
+  // This would list the whole shop.
+  expect(category({ c_mobileAlternativeURL: '{}' }).alternativeQuery).toBeUndefined();
   expect(
     category({
       c_mobileAlternativeURL: '{',

@@ -1,21 +1,16 @@
+import { type EditedReader, jsonOf, mapOf, readRecord, record, text } from '@/commerce/normalizers/edited';
 import type { CategoryRecord, NormalizedCategory } from '@/commerce/records/category';
 import type { ProductQuery, SelectedRefinements } from '@/commerce/records/listing';
 import type { CategoryDocument } from '@/commerce/wire/category';
 import { brandRules } from '@/foundation/brand/brandRules';
-import { parseDocument } from '@/platform/http/parseDocument';
+import { isEmptyObj } from '@/foundation/utils/emptiness';
 
-/** Merchandisers type these attributes by hand, so one that is not JSON counts as not set. */
-function parseAttribute(text?: string): Record<string, string | undefined> | undefined {
-  try {
-    return (text && parseDocument(text)) || undefined;
-  } catch {
-    return undefined;
-  }
-}
-
-/** Reads the parameters of a storefront address, whose refinements are pairs "prefn1", "prefv1" and so on. */
-function alternativeQuery(text?: string): ProductQuery | undefined {
-  const params = parseAttribute(text);
+/**
+ * Reads the parameters of a storefront address, whose refinements are pairs "prefn1", "prefv1" and so on. Without any, and
+ * without a category, they would list the whole shop.
+ */
+const alternativeQuery: EditedReader<ProductQuery> = (value, name) => {
+  const params = jsonOf(mapOf(text))(value, name);
   if (!params) return undefined;
 
   const refinements: SelectedRefinements = {};
@@ -25,8 +20,9 @@ function alternativeQuery(text?: string): ProductQuery | undefined {
     const value = params[`prefv${number}`];
     if (number && id && value !== undefined) refinements[id] = [value];
   }
+  if (!params.cgid && isEmptyObj(refinements)) return undefined;
   return { categoryId: params.cgid, sortBy: params.srule, refinements };
-}
+};
 
 function menuChildren(document: CategoryDocument, { categories }: CategoryRecord): CategoryRecord[] {
   if (!brandRules.hidesCategoriesOffTheMenu) return categories;
@@ -37,14 +33,17 @@ function menuChildren(document: CategoryDocument, { categories }: CategoryRecord
 export function finishCategory(document: CategoryDocument, category: CategoryRecord): NormalizedCategory {
   const hasQuickFilters = brandRules.hasQuickFilters && document.c_enableQuickFilterForMobile;
   const tree = document.parent_category_tree;
+  const attributes = readRecord(document, `The category ${document.id}`);
   return {
     ...category,
     categories: menuChildren(document, category),
-    quickFilterAttr: hasQuickFilters ? parseAttribute(document.c_quickFilterTypeForMobile)?.type : undefined,
+    quickFilterAttr: hasQuickFilters
+      ? attributes.read('c_quickFilterTypeForMobile', jsonOf(record))?.read('type', text)
+      : undefined,
     enableGridBreak: Boolean(document.c_enableGridBreak),
-    gridBreakAttribute: document.c_enableGridBreak ? document.c_gridBreakByAttr : null,
-    gridDisplayFormat: document.c_gridDisplayFormat,
-    alternativeQuery: alternativeQuery(document.c_mobileAlternativeURL),
+    gridBreakAttribute: document.c_enableGridBreak ? attributes.read('c_gridBreakByAttr', text) : null,
+    gridDisplayFormat: attributes.read('c_gridDisplayFormat', text),
+    alternativeQuery: attributes.read('c_mobileAlternativeURL', alternativeQuery),
     hidden: document.c_isNotmobileAppCategory === true,
     parentCategoryTree: tree?.length ? tree.map(({ id, name }) => ({ id, name })) : undefined,
   };

@@ -20,14 +20,8 @@ export function getKlarnaEstimatedPrice(amount?: { value?: Decimal.Value; curren
 }
 
 function isWithinThreshold(total: Decimal, settings?: KlarnaSettings): boolean {
-  const { payNowMin, payNowMax } = settings?.threshold[0] ?? {};
-  try {
-    if (typeof payNowMin === 'string' && total.lessThan(payNowMin)) return false;
-    return !(typeof payNowMax === 'string' && total.greaterThan(payNowMax));
-  } catch {
-    // The bounds are typed by hand into the site preferences.
-    return false;
-  }
+  const { payNowMin = -Infinity, payNowMax = Infinity } = settings?.threshold[0] ?? {};
+  return total.greaterThanOrEqualTo(payNowMin) && total.lessThanOrEqualTo(payNowMax);
 }
 
 function hasExcludedLine(cart: NormalizedCart): boolean {

@@ -23,10 +23,8 @@ it.each<[string, Partial<NormalizedCart>, boolean]>([
   expect(checkAvailabilityKlarnaPayment(true, settings, bag(members))).toBe(isOffered);
 });
 
-it('needs the switch, and bounds that can be read if there are any', () => {
-  const misspelt = { ...settings, threshold: [{ payNowMin: '$35' }] };
+it('needs the switch, and no bounds', () => {
   expect(checkAvailabilityKlarnaPayment(false, settings, bag())).toBe(false);
-  expect(checkAvailabilityKlarnaPayment(true, misspelt, bag())).toBe(false);
   expect(checkAvailabilityKlarnaPayment(true, undefined, bag({ total: usd(1) }), true)).toBe(true);
 });
 

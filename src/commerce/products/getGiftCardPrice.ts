@@ -6,9 +6,7 @@ export function getGiftCardPrice(
   isVirtual: boolean | undefined,
   content?: GiftCardSettings,
 ): { min: number; max: number } {
-  const offered = (isVirtual ? content?.virtual : content?.traditional)?.amounts
-    ?.map(Number)
-    .filter(Number.isFinite);
+  const offered = (isVirtual ? content?.virtual : content?.traditional)?.amounts;
   const defaults = isVirtual && !content ? VGCDefaultAmounts : PGCDefaultAmounts;
   const amounts = offered?.length ? offered : defaults;
   return { min: Math.min(...amounts), max: Math.max(...amounts) };

@@ -1,7 +1,5 @@
-import type { KlarnaThreshold } from '@/commerce/wire/content';
-
 interface GiftCardOffer {
-  amounts?: (number | string)[];
+  amounts?: number[];
   image?: string;
 }
 
@@ -10,6 +8,12 @@ export interface GiftCardSettings {
   customPGC?: string;
   traditional: GiftCardOffer;
   virtual: GiftCardOffer;
+}
+
+/** The order totals, as decimal texts, between which Klarna may be used. One that could not be read is "NaN": no total keeps to it. */
+export interface KlarnaThreshold {
+  payNowMin?: string;
+  payNowMax?: string;
 }
 
 export interface KlarnaSettings {

@@ -11,6 +11,7 @@ import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { sentTo } from '@/testing/vendors';
 import { SearchComponent } from './SearchComponent';
+import { findRedirect } from './searchDestinations';
 
 async function openSearch(searchRedirects: Record<string, string> = {}) {
   const outcomes = { resolveModal: jest.fn(), rejectModal: jest.fn() };
@@ -130,9 +131,11 @@ test('a redirect opens its link and closes the search a moment later', async () 
   jest.useFakeTimers();
   await type('returns');
   await submit();
+  await passTime(1000);
+  await submit();
 
-  expect(navigator.open).toHaveBeenCalledWith('/faq');
-  await passTime(1499);
+  expect(navigator.open.mock.calls).toEqual([['/faq']]);
+  await passTime(499);
   expect(rejectModal).not.toHaveBeenCalled();
   await passTime(1);
   expect(rejectModal).toHaveBeenCalledTimes(1);
@@ -165,6 +168,17 @@ test.each([
   sandbox().breakRequest('trending-searches', failure);
   await openSearch();
   expect(screen.getByText('Tamsel Shirts')).toBeTruthy();
+});
+
+test('an odd entry among the trending terms costs none of the others', async () => {
+  const terms = [{ text: 'Linen' }, 'odd', { text: {} }, { text: 501 }];
+  sandbox().breakRequest('trending-searches', { status: 200, body: { c_jsonBody: JSON.stringify(terms) } });
+  await openSearch();
+  const shown = screen.getAllByRole('button', { name: /^Trending search/ });
+  expect(shown.map((term) => term.props['aria-label'] ?? term.props.accessibilityLabel)).toEqual([
+    'Trending search Linen',
+    'Trending search 501',
+  ]);
 });
 
 test('a category of the no-results view opens, and the search closes', async () => {
@@ -206,4 +220,14 @@ test('the no-results view leaves out the categories when they fail to load', asy
 
   await screen.findByText('No Results for “zzz”');
   await waitFor(() => expect(screen.queryByText('Shop By Category')).not.toBeOnTheScreen());
+});
+
+test.each([
+  ["men's sale", '/plain'],
+  ['men’s sale', '/typographic'],
+  ['women’s sale', '/women'],
+  ['Men’s sale', undefined],
+])('a redirect goes by the exact text, and then by any apostrophe: %s', (text, link) => {
+  const redirects = { 'men’s sale': '/typographic', "men's sale": '/plain', "women's sale": '/women' };
+  expect(findRedirect(redirects, text)).toBe(link);
 });

@@ -55,7 +55,7 @@ export function Category({ componentId }: ScreenProps) {
   });
   useLeaveForListing(read.data);
   const isLoading = read.isPending;
-  const blocks = useEditorialBlocks(categoryId);
+  const { readAgain, ...blocks } = useEditorialBlocks(categoryId);
   const animations = useCategoryAnimate();
   const navigation = useCategoryNavigation(componentId, animations);
   useCommonNavigationDidAppearListener(componentId, useRoutePath(), 'category', 'category');
@@ -106,7 +106,11 @@ export function Category({ componentId }: ScreenProps) {
           <CategoryComponent
             {...blocks}
             categoryTitle={title}
-            read={read}
+            read={{
+              data: read.data,
+              error: read.error,
+              refetch: () => Promise.all([read.refetch(), readAgain()]),
+            }}
             categoryLevels={data.levels}
             loadingData={isLoading}
             animations={animations}

@@ -9,7 +9,7 @@ import { getContentId } from './categoryNames';
 export function useEditorialBlocks(categoryId: string) {
   const dispatch = useAppDispatch();
   // The launch begins to load them.
-  useSliceRead(
+  const { refetch } = useSliceRead(
     'shopData',
     useAppSelector((state) => state.cms.shop),
     () => fetchShopData(dispatch),
@@ -19,5 +19,5 @@ export function useEditorialBlocks(categoryId: string) {
   const blockAt = (location: 'top' | 'bottom') =>
     instances?.find((instance) => instance['Location-Label']?.toLowerCase() === location);
 
-  return { topImagesData: blockAt('top'), bottomImagesData: blockAt('bottom') };
+  return { readAgain: refetch, topImagesData: blockAt('top'), bottomImagesData: blockAt('bottom') };
 }

@@ -34,7 +34,7 @@ describe('prices', () => {
     [
       {
         isVirtualGiftCard: true,
-        productGiftCardsContent: { virtual: { amounts: [200, '25'] }, traditional: {} },
+        productGiftCardsContent: { virtual: { amounts: [200, 25] }, traditional: {} },
       },
       '$25.00 - $200.00',
     ],

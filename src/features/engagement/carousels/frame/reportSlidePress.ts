@@ -18,7 +18,7 @@ import { env } from '@/framework/env/env';
 
 /** The storefront path that a category's slide links to, or else its name. */
 function categoryLabel({ actions, name = '' }: CarouselItem): string {
-  if (actions?.type !== 'deep-link' || typeof actions.value !== 'string') return name;
+  if (actions?.type !== 'deep-link' || !actions.value) return name;
   return actions.value.replace(env.app.homePageUrl, '').replace(/\?.*/, '');
 }
 
