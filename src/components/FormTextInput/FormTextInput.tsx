@@ -1,20 +1,27 @@
 import { useId, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { type FieldKind, readField, settleField } from '@/foundation/forms/fieldKinds';
 import { useRevealOnRefusal } from '@/foundation/forms/reveal';
 import { palette } from '@/foundation/theme/palette';
 import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
 import { FieldIcon, InnerButton } from './FieldButtons';
 import { FloatingLabel } from './FloatingLabel';
-import { formatPostalCode, isPostalCodeField } from './formatPostalCode';
 import { getNativeProps } from './getNativeProps';
 import { createInputAccessoryNativeID, TextInputAccessoryView } from './TextInputAccessoryView';
 import { TextInputError } from './TextInputError';
 import type { FormTextInputProps } from './types';
 import { useFieldGrowth } from './useFieldGrowth';
 
+function kindOf({ kind, formFieldName, secureTextEntry }: FormTextInputProps): FieldKind {
+  if (kind) return kind;
+  if (formFieldName === 'postalCode' || formFieldName === 'zipCode') return 'zip';
+  return secureTextEntry ? 'password' : 'text';
+}
+
 /** The text field of every form. The form owns the value, the error and the touched flag. */
 export function FormTextInput({ ref, ...props }: FormTextInputProps) {
   const { value, formFieldName, errorsMessage, maxLength, placeholder } = props;
+  const kind = kindOf(props);
   const id = useId();
   const growth = useFieldGrowth();
   const box = StyleSheet.flatten([textInputStyles.textInput, props.textInputStyles]);
@@ -39,10 +46,7 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
     props.clearErrorMessage?.();
     if (props.overwriteHandleChange) return;
     const text = props.trimValueOnEventChangText ? changed.trim() : changed;
-    props.setFormField?.(
-      formFieldName ?? '',
-      isPostalCodeField(formFieldName) ? formatPostalCode(text) : text,
-    );
+    props.setFormField?.(formFieldName ?? '', readField(kind, text, value ?? '', maxLength));
   };
 
   const handleFocus = () => {
@@ -54,6 +58,8 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
   const handleBlur = () => {
     setFocused(false);
     setLabel({ value, isRaised: !!value });
+    const settled = settleField(kind, value ?? '');
+    if (settled !== (value ?? '')) props.setFormField?.(formFieldName ?? '', settled);
     props.onBlur?.();
   };
 

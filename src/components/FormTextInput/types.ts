@@ -8,6 +8,7 @@ import type {
   TextStyle,
   ViewStyle,
 } from 'react-native';
+import type { FieldKind } from '@/foundation/forms/fieldKinds';
 import type { LabelOptions } from './FloatingLabel';
 import type { ErrorLineOptions } from './TextInputError';
 
@@ -41,6 +42,8 @@ export interface InnerButtonOptions {
 }
 
 export interface FieldOptions extends LabelOptions, ErrorLineOptions, FieldIconOptions, InnerButtonOptions {
+  /** By default a ZIP code for a field of such a name, a password for one that is hidden, and else any text. */
+  kind?: FieldKind;
   formFieldName?: string;
   setFormField?: SetFormField;
   /** A hint, drawn while `value` is the empty text. */
@@ -58,6 +61,8 @@ export interface FieldOptions extends LabelOptions, ErrorLineOptions, FieldIconO
   /** Leaves a change to the owner's `onChange`: the form is not told. */
   overwriteHandleChange?: boolean;
   trimValueOnEventChangText?: boolean;
+  /** Counted once a text has been read, as the native limit would cut it before the app sees it. */
+  maxLength?: number;
   /** Needs `maxLength`. */
   showCounter?: boolean;
   onFocus?: () => void;

@@ -34,7 +34,6 @@ export const AddressField = memo(function AddressField({
   onReturn,
 }: AddressFieldProps) {
   const onBlur = () => {
-    if (name === 'stateCode') setFormField(name, value.toUpperCase());
     if (touchesOnBlur) setFieldTouched(name);
   };
 

@@ -34,11 +34,11 @@ export function PhoneNumberField(props: FormTextInputProps) {
       <FormTextInput
         required
         title={string(keys.inputTitles.phoneNumber)}
+        kind="phone"
         maxLength={12}
         keyboardType="numeric"
         textContentType="telephoneNumber"
         autoComplete="tel"
-        trimValueOnEventChangText
         showHelpIcon
         iconAccessibilityLabel={string(keys.accessibilityLabels.phoneNumberTooltip)}
         iconPress={() => setShowsTooltip(!showsTooltip)}

@@ -32,13 +32,13 @@ export const fieldSettings: Record<ShippingFieldName, FormTextInputProps> = {
   email: {
     title: string(titles.email),
     required: true,
+    kind: 'email',
     maxLength: 50,
     keyboardType: 'email-address',
     textContentType: 'emailAddress',
     autoComplete: 'email',
     autoCapitalize: 'none',
     autoCorrect: false,
-    trimValueOnEventChangText: true,
   },
   address1: {
     title: string(titles.street),
@@ -53,13 +53,14 @@ export const fieldSettings: Record<ShippingFieldName, FormTextInputProps> = {
   stateCode: {
     title: string(titles.stateCode),
     required: true,
-    maxLength: 2,
+    kind: 'state',
     autoCapitalize: 'characters',
-    trimValueOnEventChangText: true,
+    autoCorrect: false,
   },
   postalCode: {
     title: string(titles.zip),
     required: true,
+    kind: 'zip',
     maxLength: 10,
     keyboardType: 'numeric',
     returnKeyType: 'done',

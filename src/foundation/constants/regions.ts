@@ -55,8 +55,35 @@ export const states: Readonly<Record<string, string>> = {
   WY: 'Wyoming',
 };
 
-const TERRITORIES = ['AS', 'GU', 'PR', 'VI'];
-const MILITARY_POSTS = ['AE', 'AA', 'AP'];
+const TERRITORIES = {
+  AS: 'American Samoa',
+  GU: 'Guam',
+  PR: 'Puerto Rico',
+  VI: 'Virgin Islands',
+};
+const MILITARY_POSTS = {
+  AE: 'Armed Forces Europe',
+  AA: 'Armed Forces Americas',
+  AP: 'Armed Forces Pacific',
+};
+
+const codes = { ...states, ...TERRITORIES, ...MILITARY_POSTS };
 
 /** The state codes that an address may carry. */
-export const VALID_STATES: readonly string[] = [...Object.keys(states), ...TERRITORIES, ...MILITARY_POSTS];
+export const VALID_STATES: readonly string[] = Object.keys(codes);
+
+const lettersOf = (text: string) => text.replace(/[^a-z]/gi, '');
+
+const codesByName = new Map([
+  ...Object.entries(codes).map(([code, name]) => [lettersOf(name).toLowerCase(), code] as const),
+  ['usvirginislands', 'VI'],
+  ['washingtondc', 'DC'],
+  // What is left of it when "Washington" has become its code before the rest is typed.
+  ['wadc', 'DC'],
+]);
+
+/** The code for a state's whole name, and for a code with other signs around its letters, whose case stays. */
+export function getStateCode(text: string): string | undefined {
+  const letters = lettersOf(text);
+  return codesByName.get(letters.toLowerCase()) ?? (letters.length === 2 ? letters : undefined);
+}

@@ -35,7 +35,7 @@ const isNumeric = (text: string) => /^\d+$/.test(text);
 const fullYear = (expYear: string) => Math.floor(new Date().getFullYear() / 100) * 100 + Number(expYear);
 
 export const isExpYearValid = (expYear: string): boolean =>
-  isNumeric(expYear) && fullYear(expYear) >= new Date().getFullYear();
+  /^\d{2}$/.test(expYear) && fullYear(expYear) >= new Date().getFullYear();
 
 /** A card is good through the last day of its expiry month. */
 export function isExpiryValid(expMonth: string, expYear: string): boolean {

@@ -77,6 +77,7 @@ export function ProfileEditForm({ form }: { form: ProfileForm }) {
       <FormTextInput {...textField('last_name', titles.lastName)} submitBehavior="submit" />
       <FormTextInput
         {...textField('email', titles.email)}
+        kind="email"
         keyboardType="email-address"
         autoCapitalize="none"
         readOnly={isSocialLogin}
@@ -101,7 +102,12 @@ export function ProfileEditForm({ form }: { form: ProfileForm }) {
         accessibilityLabel={string(labels.genderPicker)}
         onFocusNextField={() => moveOn('gender')}
       />
-      <FormTextInput {...textField('phone', titles.mobile)} keyboardType="number-pad" maxLength={15} />
+      <FormTextInput
+        {...textField('phone', titles.mobile)}
+        kind="phone"
+        keyboardType="number-pad"
+        maxLength={15}
+      />
     </View>
   );
 }

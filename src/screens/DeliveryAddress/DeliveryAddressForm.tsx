@@ -35,8 +35,8 @@ const SETTINGS = {
   },
   address2: optional(titles.addressLine2),
   city: needed(titles.city),
-  stateCode: { ...needed(titles.stateCode), maxLength: 2, autoCapitalize: 'characters' },
-  postalCode: { ...needed(titles.zip), keyboardType: 'numeric', returnKeyType: 'done' },
+  stateCode: { ...needed(titles.stateCode), kind: 'state', autoCapitalize: 'characters' },
+  postalCode: { ...needed(titles.zip), kind: 'zip', keyboardType: 'numeric', returnKeyType: 'done' },
   phone: {
     ...needed(titles.phoneNumber),
     maxLength: 15,

@@ -88,7 +88,8 @@ test('another style starts the initials again under its own rule', async () => {
   await act(async () => fireEvent.press(screen.getByRole('radio', { name: 'Embroidery Style - Initial' })));
 
   expect(initials()).toHaveDisplayValue('');
-  expect(initials()).toHaveProp('maxLength', 1);
   expect(screen.getByText('A: First Initial')).toBeOnTheScreen();
   expect(screen.queryByText('Enter the Initials value')).toBeNull();
+  await type('A. B.');
+  expect(initials()).toHaveDisplayValue('A');
 });

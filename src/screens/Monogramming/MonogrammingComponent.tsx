@@ -15,7 +15,7 @@ import { useModals } from '@/framework/modals/useModals';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { BalancedText } from '@/platform/text/BalancedText';
 import { MonogrammingGuideModal } from './MonogrammingGuideModal';
-import { getApplyText, getItemLabel, lettersOf } from './monogramRules';
+import { getApplyText, getItemLabel } from './monogramRules';
 import { MonogrammingEmbroidery, MonogrammingEmbroideryColor, MonogrammingPlacement } from './optionPickers';
 import { Section } from './Section';
 import { useMonogram } from './useMonogram';
@@ -91,7 +91,7 @@ export function MonogrammingComponent(page: MonogrammingRouteData) {
           <View style={styles.initials}>
             <FormTextInput
               {...initials}
-              setFormField={(name, typed) => form.setFieldValue(name, lettersOf(typed))}
+              kind="initials"
               onBlur={capitalizeInitials}
               title={string(keys.inputTitles.enterText)}
               required

@@ -27,8 +27,6 @@ export function getInitialOptionValue(option: ProductAdditionalOption | undefine
   return chosenId ? option.values.find(({ id }) => id === chosenId) : option?.values[0];
 }
 
-export const lettersOf = (typed: string) => typed.replace(/[^a-z]/gi, '');
-
 export function getItemLabel(variant: ProductVariant, page: MonogrammingRouteData): string {
   const chosen = (optionId: string) => getVariantOptionValue(variant, optionId) ?? '';
   const size = chosen(OptionIDs.primarysize);

@@ -14,7 +14,6 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { isEqual } from '@/foundation/utils/isEqual';
 import { atLeast, defineSchema, inOrder, matches } from '@/foundation/validation/fieldRules';
-import { ungrouped } from '@/foundation/validation/ungrouped';
 
 const CARD_NUMBER_LENGTH = 16;
 const PIN_LENGTH = 4;
@@ -53,7 +52,8 @@ export function GiftBalanceForm({ loading, checked, verdict = {}, onSubmit }: Pr
 
   const field = (name: keyof GiftBalanceFormValues, maxLength?: number) => ({
     ...formikField(form, name),
-    setFormField: (_: string, text: string) => form.setFieldValue(name, ungrouped(text, maxLength)),
+    kind: 'giftCard' as const,
+    maxLength,
     required: true,
     keyboardType: 'numeric' as const,
     errorsStatus: !!error,

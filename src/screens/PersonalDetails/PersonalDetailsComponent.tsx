@@ -45,7 +45,7 @@ export function PersonalDetailsComponent({ account, onSaved }: PersonalDetailsCo
       <FormBody>
         <FormTextInput {...field('firstName')} />
         <FormTextInput {...field('lastName')} />
-        <FormTextInput {...field('email')} keyboardType="email-address" autoCapitalize="none" />
+        <FormTextInput {...field('email')} kind="email" keyboardType="email-address" autoCapitalize="none" />
         <View style={styles.bottom}>
           <CTAButton text={string(texts.buttonTitle)} enableLoading handleOnPress={form.submitForm} />
           <Text style={styles.note}>

@@ -72,10 +72,10 @@ export function CreditCardForm({ form, errorStatus }: CreditCardFormProps) {
         {...field('cardNumber')}
         {...goesOn('cardNumber')}
         title={string(keys.inputTitles.cardNumber)}
+        kind="cardNumber"
         maxLength={19}
         keyboardType="numeric"
         autoComplete="cc-number"
-        trimValueOnEventChangText
         iconUrl={getCreditCardImageSource(cardType)}
         iconAccessibilityLabel={cardType}
         imageStyles={styles.logo}
@@ -94,6 +94,7 @@ export function CreditCardForm({ form, errorStatus }: CreditCardFormProps) {
           {...shortField('expMonth')}
           {...goesOn('expMonth')}
           title={string(keys.inputTitles.expMonth)}
+          kind="month"
           maxLength={2}
           autoComplete="cc-exp-month"
           setFormField={advancesWhen((month) => Number(month) >= 1 && Number(month) <= 12)}
@@ -102,14 +103,17 @@ export function CreditCardForm({ form, errorStatus }: CreditCardFormProps) {
           {...shortField('expYear')}
           {...goesOn('expYear')}
           title={string(keys.inputTitles.expYear)}
-          maxLength={2}
+          kind="year"
+          // Some type all four digits.
+          maxLength={form.values.expYear.startsWith('20') ? 4 : 2}
           autoComplete="cc-exp-year"
           setFormField={advancesWhen((year) => isExpiryValid(form.values.expMonth, year))}
         />
         <FormTextInput
           {...shortField('securityCode')}
           title={string(keys.inputTitles.cvv)}
-          maxLength={cardType === PaymentCardType.amex ? 4 : 3}
+          kind="securityCode"
+          maxLength={cardType && cardType !== PaymentCardType.amex ? 3 : 4}
           autoComplete="cc-csc"
           returnKeyType="done"
           secureTextEntry

@@ -11,6 +11,7 @@ import type { ShippingDeliveries, ShippingDelivery } from '@/commerce/records/sh
 import { DeliveryOption } from '@/commerce/records/store';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
+import { type FieldKind, readField } from '@/foundation/forms/fieldKinds';
 import type { Currency } from '@/foundation/money/types';
 import { env } from '@/framework/env/env';
 import { randomUUID } from '@/platform/random/random';
@@ -37,6 +38,9 @@ const PLACEHOLDER_OPTION: PaymentShippingOption = {
 
 const trimmed = (text?: string) => text?.trim() ?? '';
 
+/** What a contact says, as if it had been filled into a form. */
+const read = (text = '', kind: FieldKind = 'text') => readField(kind, text, '').trim();
+
 const item = (label: string, amount?: Currency): PaymentItem => ({
   label,
   amount: { value: amount?.value.toString() ?? '0', currency: amount?.currencyCode ?? defaultCurrency },
@@ -58,15 +62,15 @@ const shippingOption = ({ id, name, arrivedDate, price }: ShippingDelivery): Pay
 function contactAddress({ postalAddress = {}, name = {}, phoneNumber }: PaymentContact): AddressRequest {
   const [address1, address2] = postalAddress.street?.split('\n') ?? [];
   return {
-    address1: trimmed(address1),
-    address2,
-    city: trimmed(postalAddress.city),
-    postalCode: trimmed(postalAddress.postalCode),
-    stateCode: trimmed(postalAddress.state),
+    address1: read(address1),
+    address2: address2 && read(address2),
+    city: read(postalAddress.city),
+    postalCode: read(postalAddress.postalCode, 'zip'),
+    stateCode: read(postalAddress.state, 'state'),
     countryCode: trimmed(postalAddress.ISOCountryCode),
-    firstName: trimmed(name.givenName),
-    lastName: trimmed(name.familyName),
-    phone: trimmed(phoneNumber),
+    firstName: read(name.givenName),
+    lastName: read(name.familyName),
+    phone: read(phoneNumber, 'phone'),
   };
 }
 
@@ -131,12 +135,12 @@ export const ApplePayRequestBuilder = {
       address2: addressLine?.[1],
       city,
       postalCode,
-      stateCode: region,
+      stateCode: region && read(region, 'state'),
       countryCode: country,
     }),
 
   getFullShippingAddressOptions: (contact: PaymentContact, cartId: string) =>
-    homeShipment(cartId, { ...contactAddress(contact), emailAddress: trimmed(contact.emailAddress) }),
+    homeShipment(cartId, { ...contactAddress(contact), emailAddress: read(contact.emailAddress, 'email') }),
 
   getShippingMethodOptions: (methodId: string, cartId: string) => ({
     cartId,
@@ -152,7 +156,7 @@ export const ApplePayRequestBuilder = {
 
   getCustomerInfo: ({ emailAddress }: PaymentContact, cartId: string) => ({
     cartId,
-    email: trimmed(emailAddress),
+    email: read(emailAddress, 'email'),
   }),
 
   getPaymentId: (payments: NormalizedPayment[], method: PaymentInstruments): string =>

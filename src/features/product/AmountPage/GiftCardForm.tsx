@@ -23,6 +23,7 @@ const FIELDS = {
 } as const;
 
 const EMAIL_INPUT = {
+  kind: 'email',
   keyboardType: 'email-address',
   textContentType: 'emailAddress',
   autoCapitalize: 'none',

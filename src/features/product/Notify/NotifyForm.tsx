@@ -41,7 +41,7 @@ export function NotifyForm({ onSubmit, errorSubmitting, textInputContainerStyles
         {...formikField(form, 'email')}
         title={string(keys.inputTitles.emailAddress)}
         required
-        trimValueOnEventChangText
+        kind="email"
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}

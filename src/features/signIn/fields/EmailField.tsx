@@ -5,7 +5,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 export const EmailField = (props: FormTextInputProps) => (
   <FormTextInput
     required
-    trimValueOnEventChangText
+    kind="email"
     autoCorrect={false}
     autoCapitalize="none"
     keyboardType="email-address"

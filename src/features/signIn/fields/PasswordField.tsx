@@ -10,6 +10,7 @@ export function PasswordField(props: FormTextInputProps) {
   return (
     <FormTextInput
       required
+      kind="password"
       secureTextEntry={!isShown}
       autoCorrect={false}
       autoCapitalize="none"

@@ -32,11 +32,11 @@ function EmailForm({ email: initialEmail, setCustomerInfo }: EmailFormProps) {
         {...formikField(form, 'email')}
         title={string(keys.inputTitles.email)}
         required
+        kind="email"
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}
         returnKeyType="done"
-        trimValueOnEventChangText
       />
       <CTAButton text={string(keys.checkout.saveContinue)} enableLoading handleOnPress={form.submitForm} />
     </>

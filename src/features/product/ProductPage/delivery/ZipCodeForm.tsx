@@ -88,7 +88,7 @@ export function ZipCodeForm({ initInvalidZipCode, handleSubmitZipCode }: ZipCode
         autoComplete="postal-code"
         autoCorrect={false}
         autoCapitalize="none"
-        trimValueOnEventChangText
+        kind="zip"
         onSubmitEditing={() => !form.isSubmitting && form.handleSubmit()}
         customLabelAnimConfig={LABEL_PLACES}
         textInputStyles={styles.field}

@@ -37,6 +37,7 @@ export function SavedCardPayment({ card = {} }: { card?: Partial<PaymentCardReco
         {...formikField(code, 'cvv')}
         required
         title={string(keys.inputTitles.cvv)}
+        kind="securityCode"
         keyboardType="numeric"
         maxLength={MAX_CVV_LENGTH}
         returnKeyType="done"

@@ -7,7 +7,6 @@ import { formikField } from '@/components/FormTextInput/formikField';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
-import { ungrouped } from '@/foundation/validation/ungrouped';
 import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import type { useGiftCardFormController } from './useGiftCardFormController';
 
@@ -24,7 +23,8 @@ export function GiftCardFormComponent({ form, error, disabled }: GiftCardFormPro
 
   const field = (name: keyof typeof form.values, maxLength: number) => ({
     ...formikField(form, name),
-    setFormField: (_: string, text: string) => form.setFieldValue(name, ungrouped(text, maxLength)),
+    kind: 'giftCard' as const,
+    maxLength,
     // No message shows before the first press.
     onBlur: undefined,
     required: true,

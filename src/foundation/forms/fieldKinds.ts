@@ -1,0 +1,113 @@
+import { getStateCode } from '@/foundation/constants/regions';
+
+/** What a text field asks for. By it the field reads what phones type, suggest and fill in. */
+export type FieldKind =
+  | 'text'
+  | 'password'
+  | 'email'
+  | 'phone'
+  | 'state'
+  | 'zip'
+  | 'cardNumber'
+  | 'month'
+  | 'year'
+  | 'securityCode'
+  | 'giftCard'
+  | 'initials';
+
+const PLAIN_SIGNS: [sign: RegExp, plain: string][] = [
+  [/[‘’‚‛ʻʼ′´]/g, "'"],
+  [/[“”„‟″]/g, '"'],
+  [/[‐‑‒–—―−]/g, '-'],
+  [/…/g, '...'],
+  [/[\u00A0\u2000-\u200A\u202F\u205F\u3000]/g, ' '],
+  // Contacts hold numbers between marks that tell in which direction to read them.
+  [/[\u00AD\u200B\u200E\u200F\u202A-\u202E\u2060\u2066-\u2069\uFEFF]/g, ''],
+];
+
+/**
+ * The signs of a plain keyboard for those that phones put in their place, such as ’ for '. Each takes the room of the other
+ * while somebody types, so the cursor stays.
+ */
+export const toPlainText = (text: string): string =>
+  PLAIN_SIGNS.reduce((plain, [sign, replacement]) => plain.replace(sign, replacement), text)
+    .replace(/[！-～]/g, (wide) => String.fromCharCode(wide.charCodeAt(0) - 0xfee0))
+    .normalize('NFC');
+
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+
+const ZIP_LENGTH = 5;
+
+/** Keeps one hyphen, after the fifth character of a longer code. */
+function readZip(text: string): string {
+  const typed = text.trim();
+  if (typed.length <= ZIP_LENGTH) return typed;
+  const code = typed.replace(/(\d) +(?=\d)/g, '$1').replaceAll('-', '');
+  return `${code.slice(0, ZIP_LENGTH)}-${code.slice(ZIP_LENGTH)}`;
+}
+
+/** `isWhole` is true for what arrives in one go: pasted, suggested or filled in. */
+type Reader = (text: string, isWhole: boolean) => string;
+
+const readers: Record<Exclude<FieldKind, 'password'>, Reader> = {
+  text: (text) => text,
+  email: (text) => text.trim(),
+  // A number that is typed stays as it is typed.
+  phone: (text, isWhole) =>
+    (isWhole && text.replace(/[^\d+]/g, '').match(/^(?:\+?1)?(\d{10})$/)?.[1]) || text.trim(),
+  // "New" may become "New York", and must not be cut to Nebraska's code on the way.
+  state: (text) => getStateCode(text) ?? text.trimStart(),
+  zip: readZip,
+  cardNumber: withoutBlanks,
+  // Some password managers fill in the whole date.
+  month: (text, isWhole) => (isWhole && text.match(/\b\d\d?\b/)?.[0]) || text.trim(),
+  year: (text, isWhole) =>
+    text.match(/\b20(\d\d)\b/)?.[1] ?? ((isWhole && text.match(/\d\d$/)?.[0]) || text.trim()),
+  securityCode: withoutBlanks,
+  // Printed in groups.
+  giftCard: (text) => text.replace(/[^\da-z]/gi, ''),
+  initials: (text) => text.replace(/[^a-z]/gi, ''),
+};
+
+/** Half of any other is another one: what arrives whole, and is too long, is left to the form's rules. */
+const CUT_KINDS: FieldKind[] = ['text', 'giftCard', 'initials'];
+
+/** The part of a text in which it differs from the one before. */
+function findChange(text: string, before: string) {
+  const growth = text.length - before.length;
+  let start = 0;
+  while (start < before.length && text[start] === before[start]) start++;
+  let end = text.length;
+  while (end > start && end - growth > start && text[end - 1] === before[end - growth - 1]) end--;
+  return { start, end };
+}
+
+/** The text of a field after a change, of which the phone tells the outcome. */
+export function readField(
+  kind: FieldKind,
+  arrived: string,
+  before: string,
+  maxLength = Number.POSITIVE_INFINITY,
+): string {
+  if (kind === 'password') return arrived;
+  const read = readers[kind];
+  const text = toPlainText(arrived);
+  const { start, end } = findChange(text, before);
+  const isWhole = end - start > 1;
+
+  let result = read(text, isWhole);
+  if (isWhole && !CUT_KINDS.includes(kind)) return result;
+  const room = Math.max(maxLength, before.length);
+  for (let cut = end; result.length > room && cut > start; ) {
+    cut = Math.max(start, cut - (result.length - room));
+    result = read(text.slice(0, cut).replace(/[\uD800-\uDBFF]$/, '') + text.slice(end), isWhole);
+  }
+  return result;
+}
+
+/** The text of a field once the shopper has left it. */
+export function settleField(kind: FieldKind, text: string): string {
+  if (kind === 'state') return text.toUpperCase();
+  if (kind === 'month') return text.replace(/^[1-9]$/, '0$&');
+  return text;
+}
