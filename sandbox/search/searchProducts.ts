@@ -29,6 +29,9 @@ export const SORTING_OPTIONS: { id: string; label: string; rank: (product: Produ
   },
 ];
 
+/** The back office also lists what has sold out: some categories have a type without a product. */
+const SOLD_OUT_TYPES = new Map([['men-icons', 'Capes']]);
+
 const chosenValues = (facet: Facet, { refinements }: SearchQuery) =>
   [facet.id, ...(facet.aliases ?? [])].flatMap((id) => refinements.get(id) ?? []);
 
@@ -62,6 +65,8 @@ export function searchProducts(query: SearchQuery, facets: Facet[], stock: Stock
       narrowed(facet).flatMap((product) => uniq(facet.valuesOf(product, stock))),
       (value) => value,
     );
+    const soldOut = SOLD_OUT_TYPES.get(query.refinements.get('cgid')?.[0] ?? '');
+    if (soldOut && facet.id === 'c_sfccClass') counts[soldOut] = 0;
     const values = Object.keys(counts).sort(facet.compare ?? alphabetically);
     return { facet, values: values.map((value) => ({ value, count: counts[value] ?? 0 })) };
   });

@@ -2,13 +2,17 @@ import { renderHook } from '@testing-library/react-native';
 import { useGrids } from './useGrids';
 
 const category = { enableGridBreak: true, gridBreakAttribute: 'type' };
-const values = ['polos', 'coats'].map((value) => ({ value, title: value, count: 1 }));
+const values = [
+  { value: 'capes', title: 'capes', count: 0 },
+  { value: 'polos', title: 'polos', count: 1 },
+  { value: 'coats', title: 'coats' },
+];
 const details = { refinements: [{ id: 'c_type', title: 'Type', values }] };
 
 const rowsOf = (listing: Partial<Parameters<typeof useGrids>[0]>) =>
   renderHook(() => useGrids({ category, details, query: {}, ...listing })).result.current;
 
-test('a grid-break category gets one short grid for each value, under the fixed rows', () => {
+test('a grid-break category gets one short grid for each value that has products, under the fixed rows', () => {
   expect(rowsOf({ query: { categoryId: 'men' } })).toMatchObject([
     { type: 'engagement-hero' },
     { type: 'header' },

@@ -40,9 +40,10 @@ function getGridRows({ details, category, query, hero }: Listing<unknown>): Grid
 
   const refinement =
     refinements.find(({ id }) => id === `c_${attribute}`) ?? refinements.find(({ id }) => id === attribute);
-  if (!refinement?.values.length) return single;
+  const values = refinement?.values.filter(({ count }) => count !== 0);
+  if (!refinement || !values?.length) return single;
 
-  return refinement.values.map((refinementValue, gridIndex) => ({
+  return values.map((refinementValue, gridIndex) => ({
     type: 'grid-break',
     id: refinementValue.value,
     refinementValue,
