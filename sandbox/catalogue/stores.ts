@@ -42,6 +42,15 @@ const AREA_CODES: Record<string, string> = {
   WA: '206',
 };
 
+/** Each store types its own, in its own way. */
+const PHONE_FORMATS = ['a.b.c', 'a-b-c', '(a) b-c', 'abc', '+1 a b c'];
+
+const writePhone = (index: number, ...[area, exchange, line]: [string, string, string]) =>
+  (PHONE_FORMATS[index % PHONE_FORMATS.length] ?? '')
+    .replace('a', area)
+    .replace('b', exchange)
+    .replace('c', line);
+
 const notes = (header: string, text: string, ...services: string[]) => ({
   header,
   html: `<p>${text}</p><ul>${services.map((service) => `<li>${service}</li>`).join('')}</ul>`,
@@ -93,7 +102,7 @@ export const stores: Store[] = ROWS.map(([name, type, address, latitude, longitu
     postalCode,
     latitude,
     longitude,
-    phone: `${AREA_CODES[stateCode]}.555.01${10 + index}`,
+    phone: writePhone(index, `${AREA_CODES[stateCode]}`, '555', `01${10 + index}`),
     offersPickUp: type !== HOSPITALITY,
     picture: `${PICTURES[type] ?? 'store'}-${id}`,
     notes: NOTES[type] ?? USUAL_NOTES,

@@ -21,9 +21,9 @@ export function milesBetween(a: Position, b: Position): number {
   return 2 * EARTH_RADIUS_MILES * Math.asin(Math.sqrt(haversine));
 }
 
-/** Finds a typed zip code or place name. Only the cities that have a store are known. */
+/** Finds a typed zip code, of which it knows the five digits alone, or place name. Only the cities that have a store are known. */
 export function locate(place: string): Position | undefined {
-  const zipCode = /\b\d{5}\b/.exec(place)?.[0];
+  const zipCode = /(?<![\d-])\d{5}(?![\d-])/.exec(place)?.[0];
   const gap = ({ postalCode }: { postalCode: string }) => Math.abs(Number(postalCode) - Number(zipCode));
   const typed = place.toLowerCase();
   const landmark = zipCode

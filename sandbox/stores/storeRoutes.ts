@@ -1,5 +1,4 @@
 import { sortBy } from 'es-toolkit/array/sortBy';
-import { round } from 'es-toolkit/math/round';
 import { Hono } from 'hono';
 import { findStore, stores, weekOf } from '@/sandbox/catalogue/stores';
 import type { Store } from '@/sandbox/catalogue/types';
@@ -22,7 +21,7 @@ const storeDocument = (store: Store, origin: string) => ({
   latitude: store.latitude,
   longitude: store.longitude,
   image: editorialImageUrl(origin, store.picture, 'wide'),
-  store_hours: weekOf(store).join('<br>\n'),
+  store_hours: weekOf(store).join(Number(store.id) % 2 ? '<br />\n' : '<br>\r\n'),
   c_locationNotesEnabled: true,
   c_locationNotesHeader: store.notes.header,
   c_locationNotes: store.notes.html,
@@ -49,7 +48,7 @@ function nearbyStores(parameters: Record<string, string>, origin: string) {
     .filter((store) => store.offersPickUp || parameters.onlyBOPIS !== 'true')
     .map((store) => ({
       ...storeDocument(store, origin),
-      distance: round(milesBetween(position, store), 2),
+      distance: milesBetween(position, store),
       distance_unit: 'mi',
     }))
     .filter(({ distance }) => distance <= Number(parameters.max_distance ?? Number.POSITIVE_INFINITY));

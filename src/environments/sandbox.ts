@@ -65,7 +65,7 @@ export const sandboxSettings: Settings = {
   SENTRY_DSN: `${origin}/crashes`,
   ADOBE_APP_ID: 'sandbox-adobe-app',
   APPSFLYER_DEV_KEY: 'sandbox-appsflyer-key',
-  APPSFLYER_LINK_DOMAIN: 'davrinolvesk.onelink.example',
+  APPSFLYER_LINK_DOMAIN: 'go.davrinolvesk.example',
   APPSFLYER_TEMPLATE_ID: 'sbox',
   MONETATE_ACCOUNT: 'a-00000000',
   MONETATE_DOMAIN: 'app.davrinolvesk.example',

@@ -132,7 +132,18 @@ test('a push message’s link wins, as it is', async () => {
   expect(adobeHits()).toEqual([]);
 });
 
-test.each(['https://shop.onelink.example/a', 'zuzir://oauth?code=1'])('%s is left to others', async (url) => {
+test('one more slash after the scheme changes nothing', async () => {
+  fakeDevice.initialURL = 'zuzir:///account/orders';
+  expect(await getInitialURL()).toBe('zuzir://account/orders');
+  stageVendorAnswer('braze', 'getInitialURL', 'zuzir:///cart');
+  expect(await getInitialURL()).toBe('zuzir://cart');
+});
+
+test.each([
+  'https://shop.onelink.example/a',
+  `https://${env.app.associatedDomains[0]}/AbC1/spring`,
+  'zuzir://oauth?code=1',
+])('%s is left to others', async (url) => {
   fakeDevice.initialURL = url;
   expect(await getInitialURL()).toBeUndefined();
   expect(fakeDevice.storage.size).toBe(0);

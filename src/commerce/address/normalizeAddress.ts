@@ -15,10 +15,11 @@ export function normalizeAddress({
 export const getPDPStoreAddress = (store?: Partial<Pick<NormalizedStore, 'address'>>): string =>
   normalizeAddress(store?.address ?? {});
 
-/** Ten digits as "212.555.0142". */
-export function normalizePhone(phone?: string): string {
-  if (!phone || phone.includes('.')) return phone ?? '';
-  return [phone.slice(0, 3), phone.slice(3, 6), phone.slice(6)].join('.');
+/** Ten digits as "212.555.0142", however they were written. What else is not just digits stays as it is. */
+export function normalizePhone(phone = ''): string {
+  const digits = phone.replace(/\D/g, '').replace(/^1(?=\d{10}$)/, '');
+  if (!phone || phone.includes('.') || (digits.length !== 10 && /\D/.test(phone))) return phone;
+  return [digits.slice(0, 3), digits.slice(3, 6), digits.slice(6)].join('.');
 }
 
 /** How far a search for stores may reach, in miles. */

@@ -11,7 +11,7 @@ it.each([
   ['Wednesday', 6, ''],
 ])('reads the closing time on a %s', (_, day, openTime) => {
   jest.useFakeTimers({ now: new Date(2024, 2, day, 12) });
-  const store_hours = 'MON: 10:00 AM - 7:00 PM<br>\r\nTUE: Closed<br>WED: By appointment';
+  const store_hours = 'MON: 10:00 AM -&nbsp;7:00 PM<br>\r\nTUE: Closed<br />WED: By appointment';
   expect(normalizeStore({ ...store, store_hours })).toMatchObject({
     openTime,
     openHours: 'MON: 10:00 AM - 7:00 PM\nTUE: Closed\nWED: By appointment',

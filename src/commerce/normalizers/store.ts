@@ -1,11 +1,18 @@
+import { round } from 'es-toolkit/math/round';
 import type { NormalizedStore, StoreEventItem } from '@/commerce/records/store';
 import type { StoreDocument } from '@/commerce/wire/store';
+import { convertStrFromHTML, decodeHTMLEntities } from '@/foundation/utils/html';
 
 const WEEKDAYS = ['SUN', 'MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'];
 
 const getToday = () => WEEKDAYS[new Date().getDay()];
 
-const dayLines = (hours: string) => hours.replace(/[\r\n]/g, '').split('<br>');
+/** The hours come as HTML, a line for each day. */
+const dayLines = (hours: string) =>
+  hours
+    .replace(/[\r\n]/g, '')
+    .split(/<br\s*\/?>|<\/(?:p|div|li)>/i)
+    .map((line) => decodeHTMLEntities(convertStrFromHTML(line)).replace(/\s+/g, ' ').trim());
 
 /** "7.00 PM" from today's line "MON: 10:00 AM - 7:00 PM". Empty when the hours name no time for today. */
 function getCloseTime(hours?: string): string | undefined {
@@ -36,7 +43,7 @@ export function normalizeStore(document: StoreDocument): NormalizedStore {
     name: document.name,
     image: document.image,
     phone: document.phone,
-    radius: document.distance,
+    radius: document.distance && round(document.distance, 2),
     storetype: document.c_storetype,
     address: {
       address1: document.address1,

@@ -4,6 +4,7 @@ import { ModalBody, ModalTitle } from '@/components/HalfSheetModal/modalParts';
 import { InlineLink } from '@/components/TextLink/InlineLink';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { phoneLink } from '@/foundation/links/phoneLink';
 import { textSize } from '@/foundation/theme/textSize';
 import { linking } from '@/platform/linking/linking';
 
@@ -17,7 +18,7 @@ export function ContactUsErrorSheet({ isVisible, onClose }: { isVisible: boolean
       <ModalTitle>{title}</ModalTitle>
       <ModalBody style={styles.body}>
         {string(keys.checkoutErrorModal.subTitle)}{' '}
-        <InlineLink onPress={() => linking.openURL(`tel:${phone}`).catch(logError)}>{phone}</InlineLink>
+        <InlineLink onPress={() => linking.openURL(phoneLink(phone)).catch(logError)}>{phone}</InlineLink>
       </ModalBody>
     </HalfSheetModal>
   );

@@ -6,6 +6,7 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { phoneLink } from '@/foundation/links/phoneLink';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
@@ -40,7 +41,7 @@ function TamselLiveChatComponent({ inline, accountPage, disableTamselBrand }: Pr
       type={CTAButtonTypes.secondary}
       icon={assetsImages.phone}
       text={phone}
-      handleOnPress={() => void linking.openURL(`tel:${phone}`).catch(logError)}
+      handleOnPress={() => void linking.openURL(phoneLink(phone)).catch(logError)}
     />
   );
 

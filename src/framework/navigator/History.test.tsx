@@ -202,6 +202,14 @@ test('a refused path and another site’s address reach the fallback; a guard th
   expect(onError).toHaveBeenCalledWith(new Error('no answer'));
 });
 
+test('a URL from outside, as a push message has, opens the app’s screen only for the storefront’s address', async () => {
+  const { app, navigator } = await launch();
+  await act(() => app.openUrl('https://other.example/members?member=yes'));
+  expect(navigator.location.state).toEqual({ uri: 'https://other.example/members?member=yes' });
+  await act(() => app.openUrl(`${env.app.siteName}/members?member=yes`));
+  expect(navigator.location.pathname).toBe('/members');
+});
+
 test('a screen whose code fails to load can be tried again', async () => {
   const { navigator } = await launch();
   loadFlaky.mockRejectedValue(new Error('lost'));

@@ -18,7 +18,7 @@ import {
 import { NAVIGATOR_CONTEXT_TOKEN, NAVIGATOR_TOKEN, NavigatorContext } from '@/framework/navigator/tokens';
 import { linking } from '@/platform/linking/linking';
 import { Navigation } from '@/platform/navigation/Navigation';
-import { getPath, withLeadingSlash } from './location';
+import { getPath, isElsewhere, withLeadingSlash } from './location';
 import { type RouteSources, resolveRoutes } from './resolveRoutes';
 import type { RouteEntry } from './types';
 
@@ -54,6 +54,6 @@ export abstract class QVRouterBase {
   async open(url: string, data?: object): Promise<void> {
     if (!(await linking.canOpenURL(url))) return;
     await Navigation.uncover();
-    await this.history.open(withLeadingSlash(getPath(url)), data);
+    await this.history.open(isElsewhere(url) ? url : withLeadingSlash(getPath(url)), data);
   }
 }

@@ -47,7 +47,17 @@ export function getPath(url: string): string {
 
   const segments = pieces.join('/').split('/');
   const path = (scheme.includes('http') ? segments.slice(1) : segments).join('/');
-  return `/${path}${search}${hash}`;
+  return `/${path.replace(/^\//, '')}${search}${hash}`;
+}
+
+const hostOf = (address: string) => /^https?:\/\/(?:www\.)?([^/?#]+)/i.exec(address)?.[1]?.toLowerCase();
+
+/** Whether a URL is a page of another site than the storefront and the app's own domains, whose paths the app knows. */
+export function isElsewhere(url: string): boolean {
+  const { siteName, devSiteName, stagingSiteName, associatedDomains } = env.app;
+  const host = hostOf(url);
+  const known = [...[siteName, devSiteName, stagingSiteName].map(hostOf), ...associatedDomains];
+  return host !== undefined && !known.includes(host);
 }
 
 export const withLeadingSlash = (path: string): string => (path.startsWith('/') ? path : `/${path}`);

@@ -79,6 +79,7 @@ test('outside routes go first, into the tab that has their path', async () => {
 
 test.each([
   ['app://product/1', '/product/1'],
+  ['app:///product/1', '/product/1'],
   ['https://shop.example/men//shirts?a=1', '/men/shirts?a=1'],
   ['app://external?uri=https://a.example//b#c//d', '/external?uri=https://a.example//b#c//d'],
   ['/external?uri=https://a.example/b', '/external?uri=https://a.example/b'],

@@ -3,6 +3,7 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { toManagePassword, toPersonalDetails, toWallet } from '@/foundation/destinations/account';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { phoneLink } from '@/foundation/links/phoneLink';
 import { fontFamily, fontText } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
@@ -24,7 +25,7 @@ const ENTRIES = [
   { text: string(texts.managePassword), icon: assetsImages.lockBlack, to: toManagePassword() },
 ];
 
-const callCustomerService = () => linking.openURL(`tel:${env.app.contactPhone}`).catch(recordFailure);
+const callCustomerService = () => linking.openURL(phoneLink(env.app.contactPhone)).catch(recordFailure);
 
 export function AccountDetailsComponent() {
   const navigator = useNavigator();

@@ -6,6 +6,7 @@ import { brandRules } from '@/foundation/brand/brandRules';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { phoneLink } from '@/foundation/links/phoneLink';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { env } from '@/framework/env/env';
@@ -15,7 +16,7 @@ const texts = keys.contactUsComponent;
 
 const handleChatPress = () => void displayDefaultGladlyChat();
 const handleEmailPress = () => linking.openURL(`mailto:${env.app.contactEmail}`).catch(logError);
-const handlePhonePress = () => linking.openURL(`tel:${string(texts.btnPhone)}`).catch(logError);
+const handlePhonePress = () => linking.openURL(phoneLink(string(texts.btnPhone))).catch(logError);
 
 const ContactButton = (props: Pick<CTAButtonProps, 'icon' | 'text' | 'dtActionName' | 'handleOnPress'>) => (
   <CTAButton {...props} type={CTAButtonTypes.secondary} styleText={styles.title} />

@@ -23,7 +23,8 @@ const STORE_ASSOCIATE_HEADERS = {
 };
 
 function placeOf({ postalCode, lat, long }: StoreQuery) {
-  if (postalCode) return { postal_code: postalCode };
+  // Stores are found by the five digits alone.
+  if (postalCode) return { postal_code: postalCode.replace(/^(\d{5})-\d{4}$/, '$1') };
   return lat && long ? { latitude: lat, longitude: long } : undefined;
 }
 

@@ -1,2 +1,3 @@
-/** The customer-service number as the home-goods page shows it: a dash after every fourth character. */
-export const getFormattedPhoneNumber = (phoneNumber: string): string => phoneNumber.replace(/.{4}/g, '$&-');
+/** The customer-service number as the home pages write it: in groups of four. One that was typed in groups keeps its own. */
+export const getFormattedPhoneNumber = (phoneNumber: string): string =>
+  /\D/.test(phoneNumber) ? phoneNumber : phoneNumber.replace(/.{4}/g, '$&-');

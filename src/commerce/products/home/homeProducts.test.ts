@@ -140,4 +140,5 @@ it('matches a fabric only by a ticked material', () => {
 
 it('groups the customer-service number in fours', () => {
   expect(getFormattedPhoneNumber('8885550123')).toBe('8885-5501-23');
+  expect(getFormattedPhoneNumber('1-888-555-0123')).toBe('1-888-555-0123');
 });

@@ -4,6 +4,7 @@ import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWeb
 import { toWebView } from '@/foundation/destinations/web';
 import { logError } from '@/foundation/errors/logError';
 import { useDebouncedOpening } from '@/foundation/hooks/useDebouncedOpening';
+import { phoneLink } from '@/foundation/links/phoneLink';
 import { getUrlsParams } from '@/foundation/utils/url';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useNavigator } from '@/framework/navigator/useNavigator';
@@ -47,7 +48,7 @@ export function useActionHandler(fromOnboarding?: boolean): (action: EngagementA
       case 'blog-url':
         return navigator.push(...toWebView({ uri: value }));
       case 'phone':
-        return openOutside(`tel:${value}`, 'An error occurred');
+        return openOutside(phoneLink(value), 'An error occurred');
       case 'email':
         return openOutside(mailLink(action), `An error occurred when trying to send email to ${value}`);
     }

@@ -8,6 +8,7 @@ import type { FindStoreRouteData, FoundStore, PickUpCallbacks } from '@/features
 import { toStoreDetails } from '@/foundation/destinations/stores';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { phoneLink } from '@/foundation/links/phoneLink';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
@@ -66,7 +67,7 @@ export function ResultStoreItem({ storeInfo: store, isShop, isDetailsScreen, ...
           aria-label={string(keys.accessibilityLabels.storePhoneNumber)}
           accessibilityHint={phone}
           text={phone}
-          onPress={() => linking.openURL(`tel:${phone}`).catch(logError)}
+          onPress={() => linking.openURL(phoneLink(phone)).catch(logError)}
         />
       )}
       {store.product?.available && productVariantPersonalized && (

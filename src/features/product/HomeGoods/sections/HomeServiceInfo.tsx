@@ -8,6 +8,7 @@ import { TextLink } from '@/features/product/HomeGoods/TextLink';
 import { pdpStyles } from '@/features/product/ProductPage/pdpStyles';
 import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { phoneLink } from '@/foundation/links/phoneLink';
 import { linking } from '@/platform/linking/linking';
 import { BalancedText } from '@/platform/text/BalancedText';
 import { useAppSelector } from '@/state/hooks';
@@ -51,7 +52,7 @@ export function HomeServiceInfo(props: Props) {
             <TextLink
               text={getFormattedPhoneNumber(homeCSPhoneNumber)}
               style={homeStyles.capitals}
-              onPress={() => linking.openURL(`tel:${homeCSPhoneNumber}`).catch(logError)}
+              onPress={() => linking.openURL(phoneLink(homeCSPhoneNumber)).catch(logError)}
             />
           </View>
         )}

@@ -10,6 +10,7 @@ import { reportFailure } from '@/foundation/errors/reportFailure';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { phoneLink } from '@/foundation/links/phoneLink';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { pdpFooterCtaStyles as styles } from '@/foundation/theme/styles/pdpFooterCtaStyles';
@@ -98,7 +99,7 @@ async function callCustomerService({ dispatch, getState }: AppStore, hasLeft: ()
   const number = getNumber();
   if (!number) throw new Error('No customer-service number is known');
   if (hasLeft()) return;
-  await linking.openURL(`tel:${number}`);
+  await linking.openURL(phoneLink(number));
 }
 
 function CallCustomerServiceButton() {
