@@ -76,7 +76,7 @@ export interface Product {
   /** The members of a set: one product for each fit. */
   members: Product[];
   options: ProductOption[];
-  /** The products, itself among them, that offer the same piece in other upholstery. */
+  /** The other products that offer the same piece, in other upholstery. */
   linkedIds?: string[];
   /** What completes the look. */
   lookIds?: string[];

@@ -36,6 +36,9 @@ function typeOf(product: Product, variant: Variant | undefined) {
   return variant.id === product.id ? { item: true } : { variant: true };
 }
 
+/** The backend keeps the values of a variant in an order of their own, which is not that of the attributes. */
+const valuesOf = ({ values }: Variant) => Object.fromEntries(Object.entries(values).reverse());
+
 function variationFields(product: Product, variant: Variant | undefined, stock: Stock) {
   if (product.attributes.length === 0) return {};
   const inStock = product.variants.filter(({ id }) => stock.level(id) > 0);
@@ -55,9 +58,9 @@ function variationFields(product: Product, variant: Variant | undefined, stock: 
       product_id: each.id,
       orderable: inStock.includes(each),
       price: Number(each.price),
-      variation_values: each.values,
+      variation_values: valuesOf(each),
     })),
-    variation_values: variant?.values,
+    variation_values: variant && valuesOf(variant),
     c_priceBooks: priceBooksByVariant(product.variants),
   };
 }
@@ -86,13 +89,19 @@ function promotionFields(product: Product) {
   };
 }
 
+const linkDocument = (sourceId: string, targetId: string) => ({
+  _type: 'product_link',
+  type: 'other',
+  source_product_id: sourceId,
+  target_product_id: targetId,
+});
+
+/** The links that others have to the product, and then its own, each of which names it as the source. */
 const linkFields = ({ id, linkedIds }: Product) => ({
-  product_links: linkedIds?.map((sourceId) => ({
-    _type: 'product_link',
-    type: 'other',
-    source_product_id: sourceId,
-    target_product_id: id,
-  })),
+  product_links: linkedIds && [
+    ...linkedIds.map((linkedId) => linkDocument(linkedId, id)),
+    ...linkedIds.map((linkedId) => linkDocument(id, linkedId)),
+  ],
 });
 
 /** In each app a look holds only what that app sells. */

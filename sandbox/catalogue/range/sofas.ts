@@ -66,7 +66,7 @@ export const sofas = COVERS.map(
     sizes: widths.map((width) => `${width} Inch`),
     attributeNames: FURNITURE_ATTRIBUTES,
     // The newest link comes first.
-    linkedIds: COVERS.map((cover) => cover.id).reverse(),
+    linkedIds: COVERS.flatMap((cover) => (cover.id === id ? [] : cover.id)).reverse(),
     listPrice: ({ size }) => price + (Number.parseInt(size, 10) - Math.min(...widths)) * 50,
     salePrice: ({ colour }, listPrice) => (colour === 'Fern Linen' ? listPrice - 1000 : undefined),
     stock: ({ colour, size }) => (colour === 'Chalk Linen' && size === '96 Inch' ? 0 : undefined),

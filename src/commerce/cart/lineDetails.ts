@@ -1,15 +1,11 @@
 import { compact } from 'es-toolkit/array/compact';
-import { findOption } from '@/commerce/products/options';
 import { getSelectedOptionsByVariantID } from '@/commerce/products/variants';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { keys, string } from '@/foundation/i18n/i18n';
 
 const nameOptions = (product: NormalizedProduct | undefined, chosen: Record<string, string>): string[] =>
-  Object.entries(chosen).flatMap(([optionId, value]) => {
-    const name = findOption(product?.options, optionId)?.name;
-    return name && value ? [`${name}: ${value}`] : [];
-  });
+  (product?.options ?? []).flatMap(({ id, name }) => (name && chosen[id] ? [`${name}: ${chosen[id]}`] : []));
 
 /** The colour and size texts of a line. A home good's options go by names of their own. */
 export function getCartItemDetails(

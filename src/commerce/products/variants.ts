@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit/array/uniq';
 import type { ProductVariant, VariantOptionValue } from '@/commerce/records/product';
 import type { SelectedOptions } from '@/commerce/records/selection';
 
@@ -5,6 +6,15 @@ type Variant = Pick<ProductVariant, 'id' | 'optionValues'>;
 
 export function getVariantOptionValue(variant: Variant | undefined, optionId: string): string | undefined {
   return variant?.optionValues.find(({ name }) => name === optionId)?.value;
+}
+
+/** A variant's values in the order of its product's options, as a selection has them. Those of no option go last. */
+export function inOrderOf(
+  options: { id: string }[] | undefined,
+  values: VariantOptionValue[],
+): VariantOptionValue[] {
+  const listed = options?.flatMap(({ id }) => values.find(({ name }) => name === id) ?? []) ?? [];
+  return listed.length === values.length ? listed : uniq([...listed, ...values]);
 }
 
 /** The selection that names this variant. */

@@ -23,7 +23,7 @@ export interface VariantDocument {
   product_id: string;
   orderable?: boolean;
   price?: number;
-  /** Attribute id to value, in the order of the product's variation attributes. */
+  /** Attribute id to value, in any order. */
   variation_values?: Record<string, string>;
 }
 

@@ -1,6 +1,7 @@
 import type * as Platform from '@commercetools/platform-sdk';
 import type { Reading } from '@/commerce/commercetools/types';
 import { PLAIN_PRODUCT } from '@/commerce/products/plainProduct';
+import { inOrderOf } from '@/commerce/products/variants';
 import type { NormalizedCategory } from '@/commerce/records/category';
 import type { ProductIndex } from '@/commerce/records/listing';
 import type { NormalizedProduct, ProductImage, ProductVariant } from '@/commerce/records/product';
@@ -27,6 +28,7 @@ export function product(reading: Reading, projection: Platform.ProductProjection
   const { locale } = reading;
   const { masterVariant, variants } = projection;
   const { isOnStock = false, availableQuantity } = masterVariant.availability ?? {};
+  const offered = options(reading, [masterVariant, ...variants]);
   return {
     ...PLAIN_PRODUCT,
     id: projection.id,
@@ -41,8 +43,10 @@ export function product(reading: Reading, projection: Platform.ProductProjection
     available: isOnStock,
     stockLevel: availableQuantity ?? 0,
     inventory: { orderable: isOnStock, stock: availableQuantity },
-    options: options(reading, [masterVariant, ...variants]),
-    variants: variants.map((variant) => productVariant(reading, variant, masterVariant.images)),
+    options: offered,
+    variants: variants
+      .map((variant) => productVariant(reading, variant, masterVariant.images))
+      .map((variant) => ({ ...variant, optionValues: inOrderOf(offered, variant.optionValues) })),
   };
 }
 

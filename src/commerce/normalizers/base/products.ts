@@ -1,5 +1,6 @@
 import { compact } from 'es-toolkit/array/compact';
 import { makeCurrency } from '@/commerce/normalizers/money';
+import { inOrderOf } from '@/commerce/products/variants';
 import type {
   ProductImage,
   ProductInventory,
@@ -41,12 +42,12 @@ export function option({ id, name, values }: VariationAttributeDocument): Produc
   };
 }
 
-export function variant(document: VariantDocument): Omit<VariantRecord, 'price'> {
-  const optionValues: VariantRecord['optionValues'] = [];
-  for (const [name, value] of Object.entries(document.variation_values ?? {})) {
-    optionValues.push({ name, value });
-  }
-  return { id: document.product_id, available: document.orderable, optionValues };
+export function variant(
+  { product_id: id, orderable: available, variation_values: values = {} }: VariantDocument,
+  attributes: VariationAttributeDocument[] | undefined,
+): Omit<VariantRecord, 'price'> {
+  const optionValues = Object.entries(values).map(([name, value]) => ({ name, value }));
+  return { id, available, optionValues: inOrderOf(attributes, optionValues) };
 }
 
 export function inventory(document: InventoryDocument): ProductInventory {
@@ -76,7 +77,7 @@ export function product(document: ProductDocument, fallbackCurrency: string): Pr
     originalPrice: makeCurrency(document.prices?.[LIST_PRICE_BOOK], currency),
     options: document.variation_attributes?.map(option),
     variants: document.variants?.map((entry) => ({
-      ...variant(entry),
+      ...variant(entry, document.variation_attributes),
       price: makeCurrency(entry.price, currency),
     })),
     available: document.inventory?.orderable,

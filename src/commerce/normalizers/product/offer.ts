@@ -21,10 +21,12 @@ function filterVariantsByFilteredColors(document: ProductDocument): VariantDocum
 export function productVariants(document: ProductDocument, currency: string): ProductVariant[] {
   const sources = [document, ...(document.set_products ?? [])];
   const priceBooks = new Map(sources.flatMap(({ c_priceBooks }) => Object.entries(c_priceBooks ?? {})));
-  return sources.flatMap(filterVariantsByFilteredColors).map((entry) => ({
-    ...variant(entry),
-    ...normalizeVariantPrice(entry.price, priceBooks.get(entry.product_id), currency),
-  }));
+  return sources.flatMap((source) =>
+    filterVariantsByFilteredColors(source).map((entry) => ({
+      ...variant(entry, source.variation_attributes),
+      ...normalizeVariantPrice(entry.price, priceBooks.get(entry.product_id), currency),
+    })),
+  );
 }
 
 export function productOptions(document: ProductDocument): ProductOption[] | undefined {

@@ -81,6 +81,24 @@ describe('prices', () => {
   });
 });
 
+it("has a variant's values in the order of its product's options, however they were sent", () => {
+  const size = attribute('primarysize', 'M');
+  const colour = attribute('colorname', 'Navy');
+  const variants = [variantEntry({ length: '30', primarysize: 'M', colorname: 'Navy' })];
+  const set_products = [
+    [colour, size],
+    [size, colour],
+  ].map((variation_attributes, index) =>
+    masterDocument({ id: `fit${index}`, variation_attributes, variants }),
+  );
+  const set = productNormalizer({ id: 'set', set_products });
+  const orders = [
+    ['colorname', 'primarysize', 'length'],
+    ['primarysize', 'colorname', 'length'],
+  ];
+  expect(set.variants.map(({ optionValues }) => optionValues.map(({ name }) => name))).toEqual(orders);
+});
+
 describe('colours and images', () => {
   it('drops the values, variants and pictures of a filtered colour', () => {
     const product = productNormalizer(shirt({ c_filteredColors: ['Red'] }));

@@ -71,10 +71,14 @@ describe('opening a home product', () => {
   });
 
   it.each([
-    [['sofa'], []],
+    [['sofa', 'sofa'], []],
     [
-      ['sofa', '', 'other'],
+      ['sofa', '', 'other', 'sofa'],
       ['other', 'sofa'],
+    ],
+    [
+      ['newer', 'older'],
+      ['sofa', 'older', 'newer'],
     ],
   ])('of the products that link to it, %j, it reads %j', (ids, linked) => {
     const product = sofa({ product_links: ids.map((id) => ({ source_product_id: id })) });

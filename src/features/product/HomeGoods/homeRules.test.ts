@@ -1,12 +1,14 @@
+import { getVariantBySelectedOption } from '@/commerce/products/variants';
 import type { PriceType, ProductOption, ProductVariant } from '@/commerce/records/product';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
+import { aProduct } from '@/testing/records';
 import {
   getPriceString,
   getVariantForSwatch,
   splitVariantsByPriceType,
   toSwatches,
 } from './options/optionRules';
-import { withMaterials } from './selection/linkedProducts';
+import { mergeOffers, withMaterials } from './selection/linkedProducts';
 import { splitIntoItems } from './splitIntoItems';
 
 const variant = (
@@ -28,6 +30,15 @@ const upholstery: ProductOption = {
     { name: 'Ink Wool', value: 'ink' },
   ],
 };
+
+test('the variants of a linked product can be chosen by the options of the first', () => {
+  const size: ProductOption = { id: 'size', name: 'Size', values: [{ name: 'M', value: 'M' }] };
+  const { productVariants } = mergeOffers([
+    aProduct({ options: [size, upholstery], variants: [] }),
+    aProduct({ options: [upholstery, size], variants: [variant('ink-M')] }),
+  ]);
+  expect(getVariantBySelectedOption(productVariants, { size: 'M', upholstery: 'ink' })?.id).toBe('ink-M');
+});
 
 test('a sale swatch is known by its value, whatever its name', () => {
   const variants = [

@@ -1,6 +1,7 @@
 import { compact } from 'es-toolkit/array/compact';
 import { mergeProductImagesGroup } from '@/commerce/products/home/homeImages';
 import { mergeProductOptions } from '@/commerce/products/home/homeOptions';
+import { inOrderOf } from '@/commerce/products/variants';
 import type {
   NormalizedProduct,
   ProductImageGroups,
@@ -32,7 +33,12 @@ export const mergeOffers = (products: NormalizedProduct[]): HomeOffer => ({
     (merged, { options }) => mergeProductOptions(merged, options),
     products[0]?.options ?? [],
   ),
-  productVariants: products.flatMap(({ variants }) => variants),
+  productVariants: products.flatMap(({ variants }) =>
+    variants.map((variant) => ({
+      ...variant,
+      optionValues: inOrderOf(products[0]?.options, variant.optionValues),
+    })),
+  ),
 });
 
 const materialsOf = (documents: ProductDocument[]) =>

@@ -66,7 +66,11 @@ describe('colours and sizes', () => {
       id: value + priceType + price,
       priceType,
       price: usd(price),
-      optionValues: [{ name: 'colorname', value }],
+      // A product may name its size first.
+      optionValues: [
+        { name: 'primarysize', value: 'M' },
+        { name: 'colorname', value },
+      ],
     });
     const values = [
       { value: 'RED', name: 'Blue', available: true },

@@ -23,7 +23,7 @@ interface Props {
 
 function ColorGroup({ swatchesData, selectedSwatch, onPressSwatch, product }: Props) {
   const { id, name, values } = swatchesData;
-  const { regular, sale, salePrice } = splitVariantsByPriceType(product.variants, values);
+  const { regular, sale, salePrice } = splitVariantsByPriceType(swatchesData, product.variants);
   const renderRow = (data: ProductOptionValue[]) => (
     <PDPColorSwatches
       data={data}
