@@ -5,6 +5,9 @@ import { getCurrentNumberOfGiftWrappedItems, getItemIdOfGiftWrap } from './giftW
 
 type Basket = Pick<CommerceDataSource, 'updateCartItem' | 'addGiftToCart'>;
 
+/** The basket in which boxing a line anew has brought no boxes: its shop keeps no line for them. */
+let idWithoutBoxes: string | undefined;
+
 /**
  * Has the basket hold a gift box for each unit that is packed in one. A line and its boxes change one after the other, so an
  * outage in between leaves the boxes for a change that was not made.
@@ -12,7 +15,7 @@ type Basket = Pick<CommerceDataSource, 'updateCartItem' | 'addGiftToCart'>;
 export async function keepGiftBoxes(basket: Basket, cart: NormalizedCart): Promise<NormalizedCart> {
   const boxed = cart.items.filter((line) => line.c_hasGiftBox);
   const quantity = sumBy(boxed, (line) => line.quantity);
-  if (quantity === getCurrentNumberOfGiftWrappedItems(cart.items)) return cart;
+  if (quantity === getCurrentNumberOfGiftWrappedItems(cart.items) || cart.id === idWithoutBoxes) return cart;
 
   let latest = cart;
   // It went with its last box, and the backend brings it back for a line that is boxed anew.
@@ -20,6 +23,7 @@ export async function keepGiftBoxes(basket: Basket, cart: NormalizedCart): Promi
     for (const c_hasGiftBox of [false, true])
       latest = await basket.addGiftToCart(boxed[0]?.itemId ?? '', { c_hasGiftBox });
   const boxesId = getItemIdOfGiftWrap(latest.items);
+  if (!boxesId) idWithoutBoxes = cart.id;
   return boxesId && quantity !== getCurrentNumberOfGiftWrappedItems(latest.items)
     ? basket.updateCartItem(boxesId, { quantity })
     : latest;

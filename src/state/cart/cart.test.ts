@@ -171,6 +171,16 @@ describe('adding to the bag', () => {
     expect(storedQuantities()).toEqual({ [monogram.variantId]: 1 });
   });
 
+  it('on back-order stays, however many are asked for, and can be ordered', async () => {
+    const { items } = await add(polo.backOrderedVariantId);
+    await updateCartItem(store.dispatch, items[0]?.itemId ?? '', { quantity: 12 });
+    await fetchCart(store.dispatch);
+    await removeUnAvailableItems(store.dispatch, () => false, jest.fn());
+
+    expect(storedQuantities()).toEqual({ [polo.backOrderedVariantId]: 12 });
+    expect(getHasNotOrderableLines(store.getState())).toBe(false);
+  });
+
   it('for pick-up stands, at every later read too, while its store has the product', async () => {
     sandbox().shop.sellOut(polo.variantId);
     await add(polo.variantId, 1, { fromStoreId: sampleStores.stocked });
@@ -256,6 +266,17 @@ describe('reading the bag', () => {
     expect(storedQuantities()).toEqual(left);
     expect(sandbox().shop.readBasket()?.quantities).toEqual(left);
     await waitFor(() => expect(adobeHits()).toHaveLength(2));
+  });
+
+  it('has nothing packed in gift boxes once these have sold out', async () => {
+    await leaveGiftsInBag({ [polo.variantId]: 2, [sale.variantId]: 1 });
+    sandbox().shop.sellOut(giftBox.variantId);
+    await removeUnAvailableItems(store.dispatch, () => false, jest.fn());
+    await checkBag(store);
+
+    expect(storedQuantities()).toEqual({ [polo.variantId]: 2, [sale.variantId]: 1 });
+    const notBoxed = { gift: false, custom: { c_hasGiftBox: false } };
+    expect(sandbox().shop.readBasket()?.lines).toMatchObject([notBoxed, notBoxed]);
   });
 
   it('keeps a line that is back in stock before the bag takes it out', async () => {
