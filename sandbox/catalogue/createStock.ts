@@ -4,7 +4,10 @@ import { FULLY_STOCKED_STORE_IDS, findStore, STORE_WITHOUT_STOCK_ID } from './st
 
 /** One shop's stock: the warehouse's or, given a store id, that store's. */
 export interface Stock {
+  /** How many can be ordered. */
   level(variantId: string, storeId?: string): number;
+  /** How many of these the warehouse has. */
+  inHand(variantId: string): number;
   set(variantId: string, level: number, storeId?: string): void;
   take(variantId: string, quantity: number, storeId?: string): void;
   /** Takes a product or a variant off sale: the shop no longer knows it, but baskets and lists may still hold it. */
@@ -23,7 +26,7 @@ function initialLevel(variantId: string, storeId?: string): number {
   if (!found) return 0;
   const { product, variant } = found;
   if (!storeId) return variant.initialStock;
-  const carried = product.local && carries(storeId, variantId);
+  const carried = product.local && !variant.isOnBackOrder && carries(storeId, variantId);
   return carried ? Math.min(variant.initialStock, 12 + seeded(variantId + storeId, 8)) : 0;
 }
 
@@ -40,6 +43,7 @@ export function createStock(): Stock {
   };
   return {
     level,
+    inHand: (variantId) => (findVariant(variantId)?.variant.isOnBackOrder ? 0 : level(variantId)),
     set,
     take: (variantId, quantity, storeId) => set(variantId, level(variantId, storeId) - quantity, storeId),
     withdraw: (id) => void withdrawnIds.add(id),

@@ -1,6 +1,6 @@
 /** One of each kind of thing in the catalogue, for tests and demonstrations. */
 export const samples = {
-  /** $110 in seven colours, sizes XS to XXL. The variants named here are Navy. */
+  /** $110 in seven colours, sizes XS to XXL. The variants named here are Navy but for the back-ordered one, which is Black. */
   polo: {
     id: '100001',
     name: 'The Everyday Cotton Polo Shirt',
@@ -8,6 +8,7 @@ export const samples = {
     largeVariantId: '100001104',
     lowStockVariantId: '100001101',
     soldOutVariantId: '100001106',
+    backOrderedVariantId: '100001703',
     upc: '888100001103',
   },
   /** $119.99, down from $168. */

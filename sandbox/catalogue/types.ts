@@ -38,6 +38,8 @@ export interface Variant {
   price: Amount;
   listPrice: Amount;
   initialStock: number;
+  /** Whether all of that has yet to be made. It is sold all the same, but for a pick-up. */
+  isOnBackOrder?: boolean;
   upc: string;
   /** `c_` attributes of its document that differ from its product's. */
   custom?: Record<string, unknown>;

@@ -35,6 +35,7 @@ export interface ProductPlan
   listPrice: number | ((choice: Choice) => number);
   salePrice?: (choice: Choice, listPrice: number) => number | undefined;
   stock?: (choice: Choice) => number | undefined;
+  isOnBackOrder?: (choice: Choice) => boolean;
   variantCustom?: (choice: Choice) => Variant['custom'];
 }
 
@@ -70,6 +71,7 @@ function variantsOf(plan: ProductPlan, attributes: VariationAttribute[]): Varian
         price: (plan.salePrice?.(choice, listPrice) ?? listPrice).toFixed(2),
         listPrice: listPrice.toFixed(2),
         initialStock: plan.stock?.(choice) ?? AMPLE_STOCK,
+        isOnBackOrder: plan.isOnBackOrder?.(choice),
         upc: UPC_PREFIX + id,
         custom: plan.variantCustom?.(choice),
       };
@@ -100,6 +102,7 @@ export function makeProduct(plan: ProductPlan): Product {
     listPrice,
     salePrice,
     stock,
+    isOnBackOrder,
     variantCustom,
     ...given
   } = plan;

@@ -48,6 +48,7 @@ const PLANS: ProductPlan[] = [
     colours: ['Navy', 'White', 'Hunter Green', 'Red', 'Sky Blue', 'Rose', 'Black'],
     listPrice: 110,
     stock: ({ colour, size }) => POLO_STOCK[`${colour} ${size}`],
+    isOnBackOrder: ({ colour }) => colour === 'Black',
     custom: {
       c_plpBadgeText: 'Best Seller',
       c_pdpBadgeText: 'Best Seller',

@@ -69,6 +69,7 @@ export const sofas = COVERS.map(
     linkedIds: COVERS.flatMap((cover) => (cover.id === id ? [] : cover.id)).reverse(),
     listPrice: ({ size }) => price + (Number.parseInt(size, 10) - Math.min(...widths)) * 50,
     salePrice: ({ colour }, listPrice) => (colour === 'Fern Linen' ? listPrice - 1000 : undefined),
+    isOnBackOrder: () => true,
     stock: ({ colour, size }) => (colour === 'Chalk Linen' && size === '96 Inch' ? 0 : undefined),
     variantCustom: ({ colour, size }) => ({
       ...sofaDimensions(Number.parseInt(size, 10)),

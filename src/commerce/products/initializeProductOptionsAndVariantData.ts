@@ -11,6 +11,7 @@ import {
   getFirstAvailableOptionValue,
   getPresetSelection,
 } from './options';
+import { isDeliverable } from './stockOf';
 import {
   getAllVariantsByOneOption,
   getMultiSelectedVariantsQuantity,
@@ -58,7 +59,9 @@ export function initializeProductOptionsAndVariantData(
 ): ShownChoices {
   if (!product.options?.length) {
     // A product that comes in one form only is bought as itself.
-    const selectedVariant = product.type?.item ? { ...product, optionValues: [] } : undefined;
+    const selectedVariant = product.type?.item
+      ? { ...product, available: isDeliverable(product), optionValues: [] }
+      : undefined;
     return { selectedVariant, multiSelectedVariants: [] };
   }
 

@@ -5,7 +5,7 @@ import { faultOf } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isItemNotAvailable } from '@/commerce/payments/isItemNotAvailable';
 import { isGiftCard } from '@/commerce/products/isGiftCard';
-import { stockOf } from '@/commerce/products/stockOf';
+import { isShortOf, stockOf } from '@/commerce/products/stockOf';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { NewLine } from '@/commerce/types';
@@ -48,8 +48,10 @@ export async function assertPickUpsCanMove(
   const together = items.filter((line) => moving.includes(line) || line.c_fromStoreId === storeId);
   const shortages = products.flatMap((product) => {
     const lines = together.filter(({ productId }) => productId === product.id);
-    const isShort = (stockOf(product, storeId) ?? Infinity) < sumBy(lines, ({ quantity }) => quantity);
-    return isShort ? [`${lines[0]?.title}: ${describeStock(product, storeId)}`] : [];
+    const quantity = sumBy(lines, (line) => line.quantity);
+    return isShortOf(product, quantity, storeId)
+      ? [`${lines[0]?.title}: ${describeStock(product, storeId)}`]
+      : [];
   });
   if (shortages.length > 0) throw new ExplainedError(shortages.join('\n'));
 }

@@ -5,6 +5,7 @@ import { basketPath, customerPath } from '@/commerce/client/paths';
 import type { HttpMethod, RequestOptions } from '@/commerce/client/types';
 import { cart as toCartRecord } from '@/commerce/normalizers/base/cart';
 import { outOfStockIds } from '@/commerce/normalizers/cart/outOfStockIds';
+import { isDeliverable } from '@/commerce/products/stockOf';
 import type { CartRecord, NormalizedCart } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { referenceBasket } from '@/commerce/requests/CommerceCloudRequestMapping';
@@ -105,7 +106,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       const productIds = [...basket.product_items, ...bonusProducts].map((entry) => entry.product_id);
       // What is known of a product that had sold out, or that the basket reports as short of stock, is out of date.
       const shortIds = outOfStockIds(basket._flash);
-      const stillTrue = known.filter(({ id, available }) => available && !shortIds.includes(id));
+      const stillTrue = known.filter((product) => isDeliverable(product) && !shortIds.includes(product.id));
       const products = await this.productsById(productIds, stillTrue);
       const masterIds = products.map(({ id, master }) => (master?.id === id ? undefined : master?.id));
       const masters = await this.productsById(masterIds, known);
@@ -212,7 +213,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       const basket = existing ?? (await this.createOrFindBasket());
       if (!basket) throw new Error(NO_CART);
       // One that had sold out may be back, and must not leave the bag unread.
-      const stillTrue = known?.filter(({ available }) => available);
+      const stillTrue = known?.filter(isDeliverable);
       return this.finishCart(basket, await this.describeLines(basket, stillTrue));
     }
 

@@ -41,6 +41,7 @@ describe('a line', () => {
   it.each([
     ['delivered', 'sold out online', undefined, stocked(0, 3), false],
     ['delivered', 'in stock online alone', undefined, stocked(3, 0), true],
+    ['delivered', 'on back-order', undefined, { inventory: { stock_level: 0, orderable: true } }, true],
     ['delivered', 'of unknown stock', undefined, {}, undefined],
     ['picked up', 'sold out online', 's1', stocked(0), undefined],
     ['picked up', 'sold out in the store alone', 's1', stocked(3, 0), false],

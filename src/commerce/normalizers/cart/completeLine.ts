@@ -3,7 +3,7 @@ import { isGiftBoxId } from '@/commerce/cart/giftWrap';
 import { LINE_ATTRIBUTES } from '@/commerce/cart/lineAttributes';
 import { reduceImageSize } from '@/commerce/cart/reduceImageSize';
 import { isCustomizable } from '@/commerce/products/isCustomizable';
-import { stockOf } from '@/commerce/products/stockOf';
+import { isShortOf, stockOf } from '@/commerce/products/stockOf';
 import type { AppliedProductPromotion, CartItem, CartItemRecord } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductItemDocument } from '@/commerce/wire/basket';
@@ -28,9 +28,8 @@ function linePrices(line: Partial<ProductItemDocument>) {
 }
 
 function productFlags(product?: NormalizedProduct, storeId?: string) {
-  const stock = stockOf(product, storeId);
   return {
-    available: stock === undefined ? undefined : stock > 0,
+    available: stockOf(product, storeId) === undefined ? undefined : !isShortOf(product, 1, storeId),
     backorderable: product?.backorderable,
     isCustomizable: Boolean(product && isCustomizable(product)),
     displayFindInStore: Boolean(product?.c_displayFindInStoreOption),

@@ -1,14 +1,16 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { NormalizedProduct } from '@/commerce/records/product';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { BagSummary } from '@/screens/Checkout/summary/BagSummary';
 import { CartShortInfo } from '@/screens/Checkout/summary/CartShortInfo';
 import { getCart } from '@/state/selectors/cart';
 import { requestsTo } from '@/testing/commerce';
 import { bagLine, bagSettles, fillBag, openBag } from '@/testing/openBag';
-import { aCartLine, usd } from '@/testing/records';
+import { aCartLine, aProduct, usd } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { CartItem } from './CartItem';
+import { describeShortage } from './lineRules';
 
 test.each([
   ['{"TX":"ABC"}', 'Navy\nInitials: ABC'],
@@ -27,6 +29,15 @@ test.each([
 
   fireEvent.press(screen.getByRole('button', { name: 'Monogram details' }));
   expect(screen.getByText(details)).toBeOnTheScreen();
+});
+
+test.each<[string, Partial<NormalizedProduct['inventory']>, number, string | undefined]>([
+  ['none of them there', {}, 0, undefined],
+  ['some of them there', { backorderable: true }, 2, undefined],
+  ['no more to come', {}, 2, 'Only 2 left in stock.'],
+])('three that can be ordered, with %s', (_, inventory, stockLevel, shortage) => {
+  const product = aProduct({ stockLevel, inventory: { orderable: true, ...inventory } });
+  expect(describeShortage(aCartLine({ quantity: 3 }), product)).toBe(shortage);
 });
 
 test('the chosen way of delivery is said to be chosen', () => {

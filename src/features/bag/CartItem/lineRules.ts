@@ -1,5 +1,5 @@
 import { rulesOf } from '@/commerce/cart/lineKinds';
-import { stockOf } from '@/commerce/products/stockOf';
+import { isShortOf, stockOf } from '@/commerce/products/stockOf';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { LOW_STOCK_LEVEL } from '@/foundation/constants/commerce';
@@ -23,8 +23,7 @@ export function isLowStock(line: CartItem, product?: NormalizedProduct): boolean
 /** Says how many there are where the line comes from, when it asks for more. */
 export function describeShortage(line: CartItem, product?: NormalizedProduct): string | undefined {
   const { c_fromStoreId: storeId, quantity } = line;
-  const isShort = product && (stockOf(product, storeId) ?? quantity) < quantity;
-  return isShort ? describeStock(product, storeId) : undefined;
+  return product && isShortOf(product, quantity, storeId) ? describeStock(product, storeId) : undefined;
 }
 
 /** The product whose page shows the line. */

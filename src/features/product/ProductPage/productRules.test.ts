@@ -21,6 +21,7 @@ const aVariant = (changes: Partial<ProductVariant>): ProductVariant => ({
 
 test.each<[Partial<NormalizedProduct>, string]>([
   [{ available: false }, 'Currently unavailable'],
+  [{ available: false, inventory: { orderable: true, stock: 0 } }, ''],
   [{ c_isInStoreOnly: true }, 'Currently unavailable'],
   [{ stockLevel: 10, pdpBadgeText: 'New' }, 'Low Stock'],
   [{ stockLevel: 11, pdpBadgeText: 'New', c_monogramEnabled: true }, 'New'],

@@ -1,3 +1,4 @@
+import { isDeliverable } from '@/commerce/products/stockOf';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import { LOW_STOCK_LEVEL } from '@/foundation/constants/commerce';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -8,7 +9,7 @@ export function getProductStatusText(
   originalProduct: NormalizedProduct,
   variant?: ProductVariant,
 ): string {
-  if (!product.available || (variant && !variant.available) || product.c_isInStoreOnly) {
+  if (!isDeliverable(product) || (variant && !variant.available) || product.c_isInStoreOnly) {
     return string(keys.pdp.currentlyUnavailable);
   }
   if (product.stockLevel && product.stockLevel <= LOW_STOCK_LEVEL) return string(keys.cart.lowStock);
