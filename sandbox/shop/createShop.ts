@@ -15,6 +15,7 @@ export function createShop() {
       accessTokens: new Map(),
       refreshTokens: new Map(),
       codes: new Map(),
+      latestLogins: new Map(),
       providerRequests: new Map(),
       guestIdsByUsid: new Map(),
       sessions: new Map(),

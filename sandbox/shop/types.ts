@@ -98,6 +98,8 @@ interface Logins {
   accessTokens: Map<string, Shopper & { expiresAt: number }>;
   refreshTokens: Map<string, Shopper>;
   codes: Map<string, AuthorizationRequest & Shopper>;
+  /** When each member last gave the password, by customer id. */
+  latestLogins: Map<string, number>;
   providerRequests: Map<string, AuthorizationRequest & { provider: IdentityProvider }>;
   guestIdsByUsid: Map<string, string>;
   sessions: Map<string, Shopper>;

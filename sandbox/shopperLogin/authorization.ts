@@ -5,10 +5,11 @@ import { settings } from '@/sandbox/settings';
 import { newId } from '@/sandbox/shop/newId';
 import type { AuthorizationRequest, Shop } from '@/sandbox/shop/types';
 
+const STATUS_CODES = { 400: '400 BAD_REQUEST', 401: '401 UNAUTHORIZED', 409: '409 CONFLICT' };
+
 /** The login service has an error format of its own. */
-export function refuse(c: Context, status: 400 | 401, message: string): never {
-  const statusCode = status === 400 ? '400 BAD_REQUEST' : '401 UNAUTHORIZED';
-  throw new HTTPException(status, { res: c.json({ status_code: statusCode, message }, status) });
+export function refuse(c: Context, status: keyof typeof STATUS_CODES, message: string): never {
+  throw new HTTPException(status, { res: c.json({ status_code: STATUS_CODES[status], message }, status) });
 }
 
 export function assertKnownClient(c: Context) {

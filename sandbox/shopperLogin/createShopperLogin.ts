@@ -20,6 +20,9 @@ import {
 const OAUTH_PATH = `/shopper/auth/v1/organizations/${settings.organizationId}/oauth2`;
 const MERGE_PATH = `/checkout/shopper-baskets/v1/organizations/${settings.organizationId}/baskets/actions/merge`;
 
+/** The service lets nobody in twice within this time. */
+const LOGIN_INTERVAL_MS = 1000;
+
 const PROVIDERS_BY_HINT = new Map<string | undefined, IdentityProvider>([
   ['Google', 'google'],
   ['apple-login', 'apple'],
@@ -64,6 +67,12 @@ export function createShopperLogin(shop: Shop) {
     const request = readAuthorizationRequest(c);
     const member =
       authenticateMember(shop, c.req.header('Authorization')) ?? refuse(c, 401, 'Invalid Credentials');
+    const { latestLogins } = shop.logins;
+    const sinceLatest = Date.now() - (latestLogins.get(member.id) ?? 0);
+    // One refusal is enough: the clock of a device under test may run ahead of the shop's.
+    latestLogins.delete(member.id);
+    if (sinceLatest < LOGIN_INTERVAL_MS) refuse(c, 409, 'The user has only just logged in');
+    latestLogins.set(member.id, Date.now());
     return redirectWithCode(shop, c, request, member.id);
   });
 

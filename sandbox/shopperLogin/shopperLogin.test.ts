@@ -45,6 +45,17 @@ it('gives no code for a wrong password or to a foreign address', async () => {
   expect((await sandbox.request(`${OAUTH}/authorize?${foreign}`)).status).toBe(400);
 });
 
+it('lets nobody in twice within a second', async () => {
+  const now = jest.spyOn(Date, 'now');
+  const statuses = [];
+  for (const time of [5000, 6000, 6999, 6999]) {
+    now.mockReturnValue(time);
+    statuses.push((await logIn(sandbox, member)).status);
+  }
+  now.mockRestore();
+  expect(statuses).toEqual([303, 303, 409, 303]);
+});
+
 it('refreshes an expired token once, and not after signing out', async () => {
   const { token, send } = await signedIn(sandbox, member);
   const refresh = ({ refresh_token } = token) =>
@@ -70,7 +81,7 @@ it("merges the guest's basket into the member's, adding up equal lines", async (
   const guest = await guestOf(sandbox);
   await guest.fillBasket({ [polo]: 2, [samples.sale.variantId]: 1 });
 
-  expect((await (await signedIn(sandbox, member)).send('POST', MERGE)).status).toBe(409);
+  expect((await (await signedIn(sandbox, shopSamples.employee)).send('POST', MERGE)).status).toBe(409);
   await (await signedIn(sandbox, member, guest.token.usid)).send('POST', MERGE);
 
   expect(sandbox.shop.readBasket(member.id)?.quantities).toEqual({ [polo]: 3, [samples.sale.variantId]: 1 });

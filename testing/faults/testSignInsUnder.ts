@@ -72,7 +72,11 @@ const SIGN_INS: Record<string, [email: string, open: () => Promise<SignIn>]> = {
       });
       return [
         () => form.state().login({ credentials: employee, useBiometrics: false }),
-        () => form.state().agree(),
+        () => {
+          // The terms take longer to read than the login service's second.
+          sandbox().shop.logins.latestLogins.clear();
+          return form.state().agree();
+        },
       ];
     },
   ],

@@ -2,6 +2,7 @@ import { stringify } from 'qs';
 import { isPassingFailure, NoAnswerError } from '@/commerce/client/errors';
 import { plainFetch } from '@/commerce/client/plainFetch';
 import { getEmailPassword, getToken } from '@/commerce/storage/credentials';
+import { sleep } from '@/foundation/utils/sleep';
 import { env } from '@/framework/env/env';
 import { createGuestToken } from './createGuestToken';
 import { createPkcePair } from './createPkcePair';
@@ -15,6 +16,10 @@ import {
 } from './loginService';
 import { createInvalidToken } from './tokenState';
 import type { CommerceToken, Credentials } from './types';
+
+// The service lets nobody in twice within a second, which says nothing about the password.
+const TOO_SOON = 409;
+const LOGIN_INTERVAL_MS = 1000;
 
 export async function signInWithPassword(
   { email, password }: Credentials,
@@ -30,18 +35,25 @@ export async function signInWithPassword(
     client_id: public_client_id,
     usid: options.guestToken?.token.usid ?? '',
   });
-  const { url, ok, status } = await plainFetch(`${loginEndpoint('login')}?${query}`, {
-    method: 'POST',
-    headers: {
-      ...FORM_HEADERS,
-      ...LOGIN_APP_TYPE_HEADER,
-      Authorization: `Basic ${encodeCredentials(email, password)}`,
-    },
-  });
+  const send = () =>
+    plainFetch(`${loginEndpoint('login')}?${query}`, {
+      method: 'POST',
+      headers: {
+        ...FORM_HEADERS,
+        ...LOGIN_APP_TYPE_HEADER,
+        Authorization: `Basic ${encodeCredentials(email, password)}`,
+      },
+    });
+  let answer = await send();
+  if (answer.status === TOO_SOON) {
+    await sleep(LOGIN_INTERVAL_MS);
+    answer = await send();
+  }
+  const { url, ok, status } = answer;
   // Refused credentials leave the final address without a code, but so does a gateway that answers in the service's place, or
   // that leads to a page of its own.
   const isRefusal = url.startsWith(loginEndpoint('login'))
-    ? !ok && !isPassingFailure(status)
+    ? !ok && status !== TOO_SOON && !isPassingFailure(status)
     : url.startsWith(slas_url);
   if (!getUsidAndCode(url).code && !isRefusal) throw new NoAnswerError(status);
   return getSLASToken({ ...options, authUrl: url, codeVerifier, slasLogin: true });

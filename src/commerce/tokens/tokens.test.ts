@@ -136,6 +136,14 @@ describe('signing in', () => {
     await expect(SLASLogin(member.email, member.password)).rejects.toThrow(NoAnswerError);
   });
 
+  it('waits where the service has only just let the member in', async () => {
+    const conflict = sandbox().breakRequest('/oauth2/login', { status: 409 });
+    expect((await SLASLogin(member.email, member.password)).token.customer_id).toBe(member.id);
+    conflict.mend();
+    sandbox().breakRequest('/oauth2/login', { status: 409 }, { times: 2 });
+    await expect(SLASLogin(member.email, member.password)).rejects.toThrow(NoAnswerError);
+  });
+
   it('stores nothing, and takes a new verifier each time', async () => {
     const guest = await createGuestToken();
     expect((await SLASLogin(member.email, member.password, guest)).token.customer_id).toBe(member.id);
@@ -324,7 +332,7 @@ describe.each([
     const lists = await Promise.all([client.fetchSavedAddresses(), client.fetchSavedPayments()]);
 
     expect(lists).toMatchObject([{ length: 3 }, { length: 3 }]);
-    expect(requestsTo('/oauth2/login')).toHaveLength(1);
+    expect(requestsTo('/oauth2/login').filter(({ status }) => status === 303)).toHaveLength(1);
     expect(memberSessionRefused).not.toHaveBeenCalled();
   });
 

@@ -47,7 +47,14 @@ import {
 } from '@/state/selectors/cart';
 import { getRecommendedProductsSelector } from '@/state/selectors/product';
 import { getWishlistData } from '@/state/selectors/wishlist';
-import { expireTokenIn, MINUTE, newYorkAddress, quantitiesOf, signInAs } from '@/testing/commerce';
+import {
+  expireTokenIn,
+  MINUTE,
+  newYorkAddress,
+  quantitiesOf,
+  requestsTo,
+  signInAs,
+} from '@/testing/commerce';
 import { createTestStore, giveOwnStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
@@ -357,6 +364,13 @@ describe('creating an account', () => {
     await createAccount(store.dispatch, newcomer, { skipAdditionalData: true });
     expect(getAccount(store.getState())?.email).toBe(newcomer.email);
     expect(adobeHits('New Account Creations')).toHaveLength(1);
+  });
+
+  it('signs in once to an account that the shopper has already', async () => {
+    await createAccount(store.dispatch, { ...newcomer, ...member }, { skipAdditionalData: true });
+    expect(getAccount(store.getState())?.email).toBe(member.email);
+    expect(requestsTo('/oauth2/login')).toHaveLength(1);
+    expect(adobeHits('New Account Creations')).toEqual([]);
   });
 
   it('accepts no terms for an employee who has an account already', async () => {

@@ -6,6 +6,7 @@ import { faultOf, isRefusal } from '@/commerce/client/errors';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { untilGuestIsMade } from '@/commerce/tokens/createGuestToken';
+import type { CommerceToken } from '@/commerce/tokens/types';
 import type { CreateAccountForm } from '@/commerce/types';
 import { PageLocationType } from '@/foundation/navigation/PageLocationType';
 import { recordFailure } from '@/platform/failures/recordFailure';
@@ -16,25 +17,27 @@ import { obtainMemberToken } from './obtainMemberToken';
 
 export interface RegistrationForm extends CreateAccountForm, Pick<SignIn, 'useBiometrics' | 'isOvertaken'> {}
 
-/** Whether an attempt that lost its answer, or was given up, has made the account. Employees have terms to accept first. */
-async function isMade(form: RegistrationForm): Promise<boolean> {
-  const member = await obtainMemberToken(form).catch(recordFailure);
-  return Boolean(member && !member.token.c_activeEmployee);
+/** The token of an account that an attempt has made whose answer was lost, or which was given up. Employees have terms to accept first. */
+async function findAccount(form: RegistrationForm): Promise<CommerceToken | undefined> {
+  const userToken = await obtainMemberToken(form).catch(recordFailure);
+  return userToken?.token.c_activeEmployee ? undefined : userToken;
 }
 
-/** Tells whether the account is new. */
-async function makeAccount(form: RegistrationForm, pageLocation?: PageLocationType): Promise<boolean> {
+/** Tells whether the account is new. One that was there already has been signed in to. */
+async function makeAccount(form: RegistrationForm, pageLocation?: PageLocationType) {
   let account: CustomerAccount | undefined;
+  let userToken: CommerceToken | undefined;
   try {
     const isFromOrder = pageLocation === PageLocationType.OrderConfirmation;
     account = await commerceDataSource.createAccount(form, isFromOrder);
   } catch (error) {
-    if (!(await isMade(form))) throw error;
-    if (isRefusal(error)) return false;
+    userToken = await findAccount(form);
+    if (!userToken) throw error;
+    if (isRefusal(error)) return { isNew: false, userToken };
   }
   newAccountCreationsAnalyticsEvent(pageLocation);
   BrazeAnalyticsSingleton.getInstance()?.logCreateAccount(account?.customerNumber, Boolean(form.subscribe));
-  return true;
+  return { isNew: true, userToken };
 }
 
 /**
@@ -49,8 +52,8 @@ export async function createAccount(
   const { isOvertaken = beginSignIn() } = form;
   try {
     await untilGuestIsMade();
-    const isNew = await makeAccount(form, options.pageLocation);
-    const signIn = login(dispatch, { ...form, isOvertaken, isNew }, options);
+    const { isNew, userToken } = await makeAccount(form, options.pageLocation);
+    const signIn = login(dispatch, { ...form, isOvertaken, isNew, userToken }, options);
     // AppsFlyer learns from the sign-in whose registration it is.
     return await (isNew ? signIn.finally(afLogRegistration) : signIn);
   } catch (error) {

@@ -9,7 +9,7 @@ import { beginSignIn } from './memberSession';
 import { obtainMemberToken } from './obtainMemberToken';
 import { reportSignIn } from './reportSignIn';
 
-type LoginForm = Credentials & Omit<SignIn, 'userToken' | 'credentials'>;
+type LoginForm = Credentials & Partial<Omit<SignIn, 'credentials'>>;
 
 export interface LoginOptions extends MemberLoadOptions {
   /** Where the form stands. */
@@ -19,12 +19,12 @@ export interface LoginOptions extends MemberLoadOptions {
 /** Signs in to an account that has just been made, and takes the guest's bag along. */
 export async function login(
   dispatch: Dispatch,
-  { email, password, useBiometrics, isOvertaken = beginSignIn(), isNew }: LoginForm,
+  { email, password, useBiometrics, isOvertaken = beginSignIn(), isNew, userToken: known }: LoginForm,
   { pageLocation, ...loads }: LoginOptions = {},
 ): Promise<CustomerAccount> {
   try {
     const credentials = { email, password };
-    const userToken = await obtainMemberToken(credentials);
+    const userToken = known ?? (await obtainMemberToken(credentials));
     if (!userToken) throw new Error('The sign-in was refused');
 
     const signIn = { userToken, credentials, useBiometrics, isOvertaken, isNew };
