@@ -47,6 +47,7 @@ it('changes the password only for someone who knows the current one', async () =
   expect((await change('wrong')).status).toBe(400);
   expect((await change(member.password)).status).toBe(204);
   expect((await logIn(sandbox, member)).status).toBe(401);
+  sandbox.shop.logins.latestLogins.clear();
   expect((await logIn(sandbox, { ...member, password })).status).toBe(303);
 });
 
