@@ -55,7 +55,11 @@ async function openKlarnaSignIn(page: Page) {
   await button(paymentChoices(page), 'Klarna').click();
   const klarna = providerPage(page, 'Klarna');
   await expect(klarna.locator('#content-overlay')).toHaveClass(/hidden/);
-  if (await klarna.getByRole('heading').isHidden()) await button(klarna, 'Klarna express checkout').click();
+  const signInPage = klarna.getByRole('heading');
+  await expect(async () => {
+    if (await signInPage.isHidden()) await button(klarna, 'Klarna express checkout').click({ timeout: 1000 });
+    await expect(signInPage).toBeVisible({ timeout: 1000 });
+  }).toPass();
   return klarna;
 }
 
@@ -303,6 +307,7 @@ test.describe('from the bag', () => {
     const choices = await openPaymentChoices(page);
     await button(choices, 'PayPal').click();
     await button(providerPage(page, 'PayPal'), 'Cancel').click();
+    await button(await openKlarnaSignIn(page), 'Cancel').click();
     await openKlarnaSignIn(page);
     await button(page.getByRole('dialog', { name: 'Pay with Klarna' }), 'Close modal').click();
     await button(choices, 'Apple Pay').click();

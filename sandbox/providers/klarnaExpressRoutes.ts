@@ -44,6 +44,16 @@ const library = `(() => {
   const OPEN = 'klarna-express-button-fso-open';
   const handlers = {};
 
+  let isUnderWay = false;
+
+  /** The page's body is marked some time before the sign-in opens. */
+  function begin() {
+    if (isUnderWay) return;
+    isUnderWay = true;
+    setTimeout(() => document.body.classList.add('klarna-express-button-fso-loading'), 100);
+    setTimeout(signIn, 400);
+  }
+
   function signIn() {
     const page = document.createElement('div');
     page.id = 'klarna-express-button-fullscreen';
@@ -52,6 +62,7 @@ const library = `(() => {
     const close = () => {
       page.remove();
       document.body.classList.remove(OPEN);
+      isUnderWay = false;
     };
     page.querySelector('#cancel').onclick = close;
     page.querySelector('#share').onclick = () => {
@@ -66,7 +77,7 @@ const library = `(() => {
     customElements.define('klarna-express-button', class extends HTMLElement {
       connectedCallback() {
         this.attachShadow({ mode: 'open' }).innerHTML = ${JSON.stringify(expressButton)};
-        this.shadowRoot.firstChild.onclick = signIn;
+        this.shadowRoot.firstChild.onclick = begin;
       }
     });
     window.Klarna = { ExpressButton: { on: (name, handler) => { handlers[name] = handler; } } };

@@ -7,6 +7,7 @@ import type { KlarnaExpressAddress, KlarnaExpressResult } from './types';
 
 const CANCELLED = 'cancelExpressKlarna';
 const PRESS_AFTER_MS = 800;
+const WATCH_AFTER_MS = 1000;
 /** Klarna also closes its flow after a sign-in. The buyer's data has to arrive first. */
 const CANCEL_AFTER_MS = 500;
 
@@ -37,10 +38,16 @@ export const buildExpressPage = ({ mid, env, cdnUrl, seal }: ExpressPageOptions)
         Klarna.ExpressButton.on('user-authenticated', function (buyer) { post(JSON.stringify(buyer)); });
       };
 
+      function isOpen() {
+        return document.body.classList.contains('klarna-express-button-fso-open');
+      }
+
       function watchForClosing() {
+        var wasOpen = isOpen();
         new MutationObserver(function () {
-          if (document.body.classList.contains('klarna-express-button-fso-open')) return;
-          setTimeout(function () { post('${CANCELLED}'); }, ${CANCEL_AFTER_MS});
+          // The library sets classes of its own before the flow opens, too.
+          if (wasOpen && !isOpen()) setTimeout(function () { post('${CANCELLED}'); }, ${CANCEL_AFTER_MS});
+          wasOpen = isOpen();
         }).observe(document.body, { attributeFilter: ['class'] });
       }
 
@@ -51,7 +58,7 @@ export const buildExpressPage = ({ mid, env, cdnUrl, seal }: ExpressPageOptions)
         document.getElementById('content-overlay').classList.add('hidden');
         if (!button) return;
         button.click();
-        watchForClosing();
+        setTimeout(watchForClosing, ${WATCH_AFTER_MS - PRESS_AFTER_MS});
       }, ${PRESS_AFTER_MS});
     })();
   </script>
