@@ -17,14 +17,18 @@ export const emptyBasket = (customerId: string): Basket => ({
   payments: [],
 });
 
+/** Oldest first. */
+export const findBasketsOf = (shop: Shop, customerId: string | undefined) =>
+  [...shop.baskets.values()].filter((basket) => basket.customerId === customerId);
+
 export const findBasketOf = (shop: Shop, customerId: string | undefined) =>
-  [...shop.baskets.values()].find((basket) => basket.customerId === customerId);
+  findBasketsOf(shop, customerId)[0];
 
 /** `basketIds` tells the caller which basket it does hold. */
 export const basketNotFound = (basketId: string, basketIds?: string) =>
   new Fault(404, 'BasketNotFoundException', `No basket '${basketId}' was found.`, { basketId, basketIds });
 
-/** A customer has at most one basket. */
+/** A customer can open only one basket. Another system may leave them a second one. */
 export function openBasket(shop: Shop, customerId: string) {
   const existing = findBasketOf(shop, customerId);
   if (existing) {

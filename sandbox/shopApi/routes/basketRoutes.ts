@@ -1,7 +1,13 @@
 import { omit } from 'es-toolkit/object/omit';
 import { Hono } from 'hono';
 import { array, boolean, number, object, string } from 'yup';
-import { basketNotFound, findBasketOf, mergeBaskets, openBasket } from '@/sandbox/shop/baskets/baskets';
+import {
+  basketNotFound,
+  findBasketOf,
+  findBasketsOf,
+  mergeBaskets,
+  openBasket,
+} from '@/sandbox/shop/baskets/baskets';
 import { addCoupon } from '@/sandbox/shop/baskets/discounts';
 import { addLine, changeLine, newLine, removeLine } from '@/sandbox/shop/baskets/lines';
 import { isOtherBrand, isWhiteGlove } from '@/sandbox/shop/baskets/products';
@@ -39,10 +45,10 @@ export function basketRoutes(shop: Shop) {
   const routes = new Hono();
 
   routes.get('/customers/:customerId/baskets', (c) => {
-    const basket = findBasketOf(shop, requireOwnCustomerId(shop, c));
-    if (!basket) return c.json({ _v: API_VERSION, total: 0 });
-    const baskets = [basketDocument(shop, noteChannel(basket, c), originOf(c))];
-    return c.json({ _v: API_VERSION, total: 1, baskets });
+    const baskets = findBasketsOf(shop, requireOwnCustomerId(shop, c))
+      .map((basket) => basketDocument(shop, noteChannel(basket, c), originOf(c)))
+      .reverse();
+    return c.json({ _v: API_VERSION, total: baskets.length, ...(baskets.length > 0 && { baskets }) });
   });
 
   routes.post('/baskets', (c) => {

@@ -110,6 +110,17 @@ describe('reading the cart', () => {
     expect((await client.fetchCart()).items).toMatchObject([{ isWithdrawn: false }, { isWithdrawn: true }]);
   });
 
+  it('recovers the basket with the lines, not an empty one beside it', async () => {
+    const { id } = await client.addLines([{ productId: polo }]);
+    const { baskets } = sandbox().shop;
+    const basket = baskets.get(id);
+    if (basket) baskets.set('spare', { ...basket, id: 'spare', lines: [] });
+    sandbox().breakRequest(/GET .*\/products/, { status: 500 });
+    sandbox().breakRequest('DELETE', 'drop');
+
+    expect(quantitiesOf(await newClient().fetchCart())).toEqual({ [polo]: 1 });
+  });
+
   it('knows the products after a failed read, and so the gift boxes', async () => {
     const itemId = (await client.addLines([{ productId: polo }])).items[0]?.itemId ?? '';
     await client.addGiftToCart(itemId, { gift: true, c_hasGiftBox: true });

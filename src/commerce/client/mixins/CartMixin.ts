@@ -21,6 +21,10 @@ import type { ProductCatalogMixin } from './ProductCatalogMixin';
 
 const NO_CART = 'Cannot get cart data';
 
+/** The basket in use: of several, the last one that holds anything. */
+const chooseBasket = (baskets: BasketDocument[]): BasketDocument | undefined =>
+  baskets.findLast(({ product_items }) => Boolean(product_items?.length)) ?? baskets[0];
+
 /** What an operation adds to a cart record before the middleware finishes it. */
 type CartMarks = Pick<CartRecord, 'isBasketCallData' | 'nonTamselItems'>;
 
@@ -194,10 +198,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
 
     private async readBasket(previous?: NormalizedCart): Promise<NormalizedCart> {
       const baskets = await this.listBaskets();
-      const basket =
-        baskets.findLast(({ product_items }) => Boolean(product_items?.length)) ??
-        baskets[0] ??
-        (await this.createBasket());
+      const basket = chooseBasket(baskets) ?? (await this.createBasket());
       for (const spare of baskets.filter((other) => other !== basket)) {
         this.authRequest('DELETE', path`/baskets/${spare.basket_id}`).catch(recordFailure);
       }
@@ -209,8 +210,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
 
     /** A read that needs no products, for when one has failed. */
     private async recoverBasket(known?: NormalizedProduct[]): Promise<NormalizedCart> {
-      const [existing] = await this.listBaskets();
-      const basket = existing ?? (await this.createOrFindBasket());
+      const basket = chooseBasket(await this.listBaskets()) ?? (await this.createOrFindBasket());
       if (!basket) throw new Error(NO_CART);
       // One that had sold out may be back, and must not leave the bag unread.
       const stillTrue = known?.filter(isDeliverable);
@@ -223,7 +223,7 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
       } catch (error) {
         // The quota is one basket, which a request running beside this one has just made.
         const isQuota = faultOf(error)?.type === 'CustomerBasketsQuotaExceededException';
-        const [basket] = isQuota ? await this.listBaskets() : [];
+        const basket = isQuota ? chooseBasket(await this.listBaskets()) : undefined;
         if (!basket?.basket_id) throw wrapFailure(error);
         return basket;
       }
