@@ -55,16 +55,19 @@ function readCard(shop: Shop, basket: Basket, request: PaymentRequest) {
   return saved;
 }
 
-function assertHolds(giftCard: { balance: Decimal } | undefined, amount = 0) {
-  if (!giftCard || giftCard.balance.lessThan(amount)) throw invalidPayment('The balance is too low.');
+/** Of a gift card that holds less than it is asked for, the shop takes what there is. */
+function takenOf(shop: Shop, details: PaymentDetails, asked: Decimal) {
+  if (details.method !== 'GIFT_CERTIFICATE') return asked;
+  const balance = shop.giftCards.get(details.giftCardNumber)?.balance ?? new Decimal(0);
+  if (balance.isZero()) throw invalidPayment('The gift card is empty.');
+  return Decimal.min(balance, asked);
 }
 
 function readGiftCardNumber(shop: Shop, basket: Basket, request: PaymentRequest) {
-  const { c_giftCertificateCode: number = '', c_giftCertificatePin: pin, amount } = request;
+  const { c_giftCertificateCode: number = '', c_giftCertificatePin: pin } = request;
   const giftCard = findGiftCard(shop, number, pin);
   const applied = giftCardPayments(basket);
   if (!giftCard) throw invalidPayment('The gift card number or PIN is wrong.');
-  assertHolds(giftCard, amount);
   if (applied.some((payment) => payment.giftCardNumber === number)) {
     throw invalidPayment('The gift card is already in the basket.');
   }
@@ -95,7 +98,8 @@ export function addPayment(shop: Shop, basket: Basket, request: PaymentRequest, 
   const details = readDetails(shop, basket, request, express);
   if (details.method !== 'CREDIT_CARD' && details.method !== 'GIFT_CERTIFICATE')
     reserveOrderNumber(shop, basket);
-  basket.payments.push({ ...details, id: newId(), amount: toCents(new Decimal(request.amount)) });
+  const amount = takenOf(shop, details, new Decimal(request.amount));
+  basket.payments.push({ ...details, id: newId(), amount: toCents(amount) });
 }
 
 /** Fetches what the buyer agreed to on PayPal's page: the payer, and for express the addresses. */
@@ -112,9 +116,7 @@ export function updatePayment(shop: Shop, basket: Basket, payment: Payment, requ
   if (request.payment_method_id !== payment.method) {
     throw invalidPayment('The method of a payment cannot be changed.');
   }
-  if (payment.method === 'GIFT_CERTIFICATE')
-    assertHolds(shop.giftCards.get(payment.giftCardNumber), request.amount);
-  if (request.amount) payment.amount = toCents(new Decimal(request.amount));
+  if (request.amount) payment.amount = toCents(takenOf(shop, payment, new Decimal(request.amount)));
   if (payment.method === 'PayPal') confirmPayPal(basket, payment);
   if (payment.method === 'DW_APPLE_PAY') payment.authorizedAmount = authorizedAmount(request);
 }

@@ -53,6 +53,13 @@ export function giftCardShares({ payments, total }: PaidCart, entered: EnteredGi
 export const openShares = (cart: PaidCart, entered: EnteredGiftCard[]): GiftCardShare[] =>
   giftCardShares(cart, entered).filter(({ payment, amount }) => !amount.equals(payment?.amount?.value ?? 0));
 
+/** The cards after their shares have been written: where the shop has taken less than it was asked to, that is all they hold. */
+export const asTaken = (cart: PaidCart, entered: EnteredGiftCard[]): EnteredGiftCard[] =>
+  giftCardShares(cart, entered).flatMap(({ card, payment, amount }) => {
+    const taken = payment?.amount?.value;
+    return card ? [taken?.lessThan(amount) ? { ...card, balance: taken } : card] : [];
+  });
+
 /** Whether nothing is left for another way to pay. */
 export const isPaidByGiftCards = (cart: PaidCart, entered: EnteredGiftCard[]): boolean =>
   Boolean(

@@ -6,7 +6,12 @@ import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import { unlessMade } from '@/commerce/client/unlessMade';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { isGiftCardPayment } from '@/commerce/payments/amountDue';
-import { type EnteredGiftCard, giftCardShares, openShares } from '@/commerce/payments/giftCardShares';
+import {
+  asTaken,
+  type EnteredGiftCard,
+  giftCardShares,
+  openShares,
+} from '@/commerce/payments/giftCardShares';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import type { CommerceDataSource } from '@/commerce/types';
@@ -92,17 +97,25 @@ async function writeShares(
   return cart;
 }
 
-/** Has the gift cards pay what they can of the total, as it is when the turn comes. */
-export const shareTotal = (dispatch: Dispatch, entered: EnteredGiftCard[]): Promise<NormalizedCart> =>
-  changeBasket(
+/**
+ * Has the gift cards pay what they can of the total, as it is when the turn comes, and gives them with what they turn out
+ * to hold.
+ */
+export async function shareTotal(dispatch: Dispatch, entered: EnteredGiftCard[]): Promise<EnteredGiftCard[]> {
+  let latest = entered;
+  await changeBasket(
     dispatch,
     async (basket) => {
       const found = await basket.calculateBasket();
-      const isShared = (latest: NormalizedCart) => openShares(latest, entered).length === 0;
-      return unlessMade(basket, writeShares(basket, found, entered), isShared);
+      const isShared = (cart: NormalizedCart) => openShares(cart, entered).length === 0;
+      const shared = await unlessMade(basket, writeShares(basket, found, entered), isShared);
+      latest = asTaken({ payments: shared.payments, total: found.total }, entered);
+      return shared;
     },
     { types: paymentActions.update },
   );
+  return latest;
+}
 
 /** Takes the gift cards off the bag, of which `tell` says so, unless they have gone by then, as with an order. */
 export const removeGiftCards = (

@@ -333,6 +333,25 @@ describe('no other payment pays what a gift card can', () => {
     expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
   });
 
+  test('and what the shop takes of one is all that it holds', async () => {
+    await renderPaymentStep();
+    await fillCard();
+    const { shop } = sandbox();
+    const card = shop.giftCards.get(giftCards.medium.number);
+    const balance = sandbox().breakRequest('GCBalance', 'late-answer');
+    await applyGiftCard(giftCards.medium);
+    await balance.reached;
+    if (card) card.balance = card.balance.minus(60);
+    balance.mend();
+    await screen.findByText('REDEEM GIFT CARD ($40.00)');
+    await placeOrder();
+
+    expect(charges()).toEqual([
+      ['GIFT_CERTIFICATE', '40.00'],
+      ['CREDIT_CARD', '87.76'],
+    ]);
+  });
+
   test.each(['answered', 'lost'])(
     'and one that was spent elsewhere since is named, and pays what it still holds (%s)',
     async (answer) => {

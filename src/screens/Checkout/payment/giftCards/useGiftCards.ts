@@ -26,6 +26,10 @@ import { getCart, getCartId, getGiftCards } from '@/state/selectors/cart';
 const [CHECKOUT] = toCheckout({});
 const [NOT_PLACED] = toOrderNotPlaced({});
 
+/** The cards with what is known of them by now. */
+const asOf = (latest: EnteredGiftCard[], cards: EnteredGiftCard[]) =>
+  cards.map((card) => latest.find(({ number }) => number === card.number) ?? card);
+
 /**
  * The gift cards that were entered in this checkout. What they pay is in the basket, and follows its total; what the basket
  * cannot tell stays here for that. They stay in the basket for one visit, as the bag may change after.
@@ -43,21 +47,19 @@ export function useGiftCards({ running, addNotice }: PaymentLock) {
     const withCard = (cards: EnteredGiftCard[]) => [
       ...new Map([...cards, { ...card, balance }].map((each) => [each.number, each])).values(),
     ];
-    await shareTotal(dispatch, withCard(entered));
-    setEntered(withCard);
+    const latest = await shareTotal(dispatch, withCard(entered));
+    setEntered((cards) => asOf(latest, withCard(cards)));
     return true;
   }
 
-  const explain = (cart: NormalizedCart) =>
-    explainRefusal(cart, entered, (latest) =>
-      setEntered((cards) => cards.map((card) => latest.find(({ number }) => number === card.number) ?? card)),
-    );
+  const learn = (latest: EnteredGiftCard[]) => setEntered((cards) => asOf(latest, cards));
+  const explain = (cart: NormalizedCart) => explainRefusal(cart, entered, learn);
 
   /** Writes what the basket does not have yet, and gives whether there was any of that. */
   async function share(): Promise<boolean> {
     const cart = getCart(getState());
     if (!cart || openShares(cart, entered).length === 0) return false;
-    await shareTotal(dispatch, entered).catch(explain(cart));
+    await shareTotal(dispatch, entered).then(learn, explain(cart));
     return true;
   }
 
