@@ -56,7 +56,7 @@ export function basketRoutes(shop: Shop) {
     return c.json(basketDocument(shop, noteChannel(basket, c), originOf(c)));
   });
 
-  // A guest whose token has lapsed claims the old basket by knowing both its id and its owner's.
+  // A guest whose token has lapsed claims the old basket by knowing both its id and its owner's. The promo codes stay behind.
   routes.post('/baskets/reference', async (c) => {
     const body = await readBody(c, referenceSchema);
     const { customerId } = requireShopper(shop, c);
@@ -66,7 +66,7 @@ export function basketRoutes(shop: Shop) {
       throw basketNotFound(body.basket_id, claimed?.id);
     }
     const basket = openBasket(shop, customerId);
-    mergeBaskets(shop, source, basket);
+    mergeBaskets(shop, { ...source, coupons: [] }, basket);
     return c.json(basketDocument(shop, noteChannel(basket, c), originOf(c)));
   });
 

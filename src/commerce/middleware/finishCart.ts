@@ -15,7 +15,9 @@ export function finishCart(basket: BasketDocument, cart: CartRecord): Normalized
   const shipments = compact((basket.shipments ?? []).map((document) => shipment(document)));
   const reducesPackaging = shipments.some(({ c_ecoFriendlyShipment }) => c_ecoFriendlyShipment);
   const isFilled = cart.items.length > 0;
-  keepBasket({ basketId: cart.id, isFilled, reducesPackaging }, basket.customer_info).catch(recordFailure);
+  const promoCodes = basket.coupon_items?.flatMap(({ code }) => code ?? []);
+  const marks = { basketId: cart.id, isFilled, reducesPackaging, promoCodes };
+  keepBasket(marks, basket.customer_info).catch(recordFailure);
 
   const { c_wgProductsToWishList, c_removedCYOUnmadeProducts } = basket;
   const paysNoShipping = !cart.shipping || cart.shipping.value.isZero();

@@ -1,5 +1,6 @@
 import { partition } from 'es-toolkit/array/partition';
 import type { SentOrder } from '@/commerce/orders/sentOrders';
+import { isEqual } from '@/foundation/utils/isEqual';
 import { isGuestWithToken, isTokenExpired } from './tokenState';
 import type { CommerceToken } from './types';
 
@@ -43,14 +44,14 @@ export function maySucceed(replaced: Session | undefined, next: Session): boolea
   return !heldBy || heldBy === next.token.customer_id || isGuestWithToken(next);
 }
 
-type BasketMarks = Pick<Session, 'basketId' | 'isFilled' | 'reducesPackaging'>;
+type BasketMarks = Pick<Session, 'basketId' | 'isFilled' | 'reducesPackaging' | 'promoCodes'>;
 
 /** A basket is its holder's, who may be the guest who has just signed in. Without an id it is whoever shops. */
 export function withBasket(session: Session, basket: BasketMarks, holderId?: string): Session {
   const { token, inherits } = session;
   if (!holderId || holderId === token.customer_id) {
     const marks = Object.keys(basket) as (keyof BasketMarks)[];
-    return marks.every((mark) => session[mark] === basket[mark]) ? session : { ...session, ...basket };
+    return marks.every((mark) => isEqual(session[mark], basket[mark])) ? session : { ...session, ...basket };
   }
   const next = inherits && withBasket(inherits, basket, holderId);
   return next === inherits ? session : { ...session, inherits: next };
@@ -105,7 +106,7 @@ interface GuestsBag {
   basketId?: string;
   /** The basket in which they were. */
   formerId?: string;
-  /** The guest, as long as the bag is not packed as they chose. */
+  /** The guest, as long as the bag lacks their promo codes or is not packed as they chose. */
   owed?: Session;
 }
 

@@ -297,6 +297,20 @@ describe('a stored token', () => {
     expect(quantitiesOf(await newClient().fetchCart())).toEqual({ [polo]: 2 });
   });
 
+  it('that has lapsed keeps the promo codes, also those that the shop does not hear of at once', async () => {
+    const codes = Object.values(shopSamples.coupons);
+    await newClient().addLines([{ productId: polo, quantity: 2 }]);
+    for (const code of codes) await newClient().applyPromo(code);
+    await expireTokenIn(-30 * DAY);
+    const outage = sandbox().breakRequest('/coupons', { status: 503 }, { times: Infinity });
+    await newClient().fetchCart();
+    expect(sandbox().shop.readBasket()?.coupons).toEqual([]);
+
+    outage.mend();
+    const { promos } = await newClient().fetchCart();
+    expect(promos.map(({ code }) => code)).toEqual(codes);
+  });
+
   it('that has lapsed gives way to a new guest, who keeps the bag', async () => {
     const guestBasketHandedOver = jest.fn();
     setCommerceReporter({ guestBasketHandedOver });

@@ -30,8 +30,10 @@ export interface CommerceToken {
   isFilled?: boolean;
   /** The basket is to be packed with less. Only its lines come along to another shopper's. */
   reducesPackaging?: boolean;
+  /** The codes that were entered for the basket. */
+  promoCodes?: string[];
   /**
-   * The guest who is owed their bag, or that it is packed as they chose: an earlier one, or the one who signed in. They may
+   * The guest who is owed their bag, or that it has their promo codes and is packed as they chose: an earlier one, or the one who signed in. They may
    * be owed another guest's in turn.
    */
   inherits?: CommerceToken;

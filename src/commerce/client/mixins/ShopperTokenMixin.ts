@@ -189,7 +189,9 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
       const { token, expiresAt, ...owner } = bagOwnerOf(guest);
       if (basketId && owner.basketId) await handOverCheckedItems(owner.basketId, basketId);
       const isPacked = !owner.reducesPackaging || (await this.reducePackaging(heir, basketId));
-      const owed = isPacked ? undefined : { token, expiresAt, reducesPackaging: true };
+      const promoCodes = await this.enterCodes(heir, basketId, owner.promoCodes);
+      const isSettled = isPacked && promoCodes.length === 0;
+      const owed = isSettled ? undefined : { token, expiresAt, reducesPackaging: !isPacked, promoCodes };
       const bag = { heir, basketId, formerId: owner.basketId, owed };
       await changeToken((stored) => stored && withGuestsBag(stored, bag));
       return withGuestsBag(heir, bag);
@@ -206,6 +208,23 @@ export function ShopperTokenMixin(Base: typeof ShopApiClient) {
         headers: { Authorization: shopper.token.authorization },
       });
       return request.then(() => true, isRefusal);
+    }
+
+    /** A basket that is made from another comes without them. Gives those that the shop has yet to hear of. */
+    private async enterCodes(shopper: CommerceToken, basketId?: string, codes: string[] = []) {
+      const left: string[] = [];
+      if (!basketId) return left;
+      for (const code of codes) {
+        const request = this.document({
+          method: 'POST',
+          url: path`baskets/${basketId}/coupons`,
+          data: { code },
+          shopper,
+          headers: { Authorization: shopper.token.authorization },
+        });
+        if (!(await request.then(() => true, isRefusal))) left.push(code);
+      }
+      return left;
     }
 
     private async takeOver(heir: CommerceToken, { token, basketId }: CommerceToken) {
