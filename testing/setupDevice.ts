@@ -1,6 +1,7 @@
 import 'react-native-gesture-handler/jestSetup';
 import { createHash, getRandomValues, randomUUID } from 'node:crypto';
 import type React from 'react';
+import type { TextInputProps } from 'react-native';
 import type * as Screens from 'react-native-screens';
 import { simulatedAppState } from '@/platform/appState/simulatedAppState';
 import { simulatedBackButton } from '@/platform/backHandler/simulatedBackButton';
@@ -10,6 +11,7 @@ import * as recording from '@/platform/vendors/recording';
 import * as phone from './device';
 import * as services from './fakes/deviceServices';
 import { nodeTransport } from './fakes/nodeTransport';
+import type * as keyboard from './nativeText';
 
 const { brand, os } = globalThis.__TEST__;
 process.env.EXPO_PUBLIC_BRAND = brand;
@@ -68,6 +70,29 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+
+// A phone changes and cuts what is typed before the app hears of it.
+jest.mock('react-native/Libraries/Components/TextInput/TextInput', () => {
+  const { cloneElement } = jest.requireActual<typeof React>('react');
+  const { nativeText } = jest.requireActual<typeof keyboard>('./nativeText');
+  const { default: Field } = jest.requireActual<{ default: typeof React.Component<TextInputProps> }>(
+    '@react-native/jest-preset/jest/mocks/TextInput',
+  );
+  return {
+    __esModule: true,
+    default: class extends Field {
+      override render() {
+        const { onChangeText } = this.props;
+        const drawn = super.render() as React.ReactElement<TextInputProps>;
+        return onChangeText
+          ? cloneElement(drawn, {
+              onChangeText: (text) => onChangeText(nativeText(globalThis.__TEST__.os, this.props, text)),
+            })
+          : drawn;
+      }
+    },
+  };
+});
 
 // A phone tells when it has shown a page.
 jest.mock('react-native-screens', () => {

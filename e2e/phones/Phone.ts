@@ -8,6 +8,7 @@ import type { Sandbox } from '@/sandbox/createSandbox';
 import { getCardKey } from '@/sandbox/payments/cardKey';
 import { expressBuyer } from '@/sandbox/providers/klarnaExpressRoutes';
 import { type BundleName, bundlePath } from '@/scripts/phoneBundles';
+import { nativeText } from '@/testing/nativeText';
 import { findOverlaps } from './findOverlaps';
 import { drawnTexts, findTextFaults } from './findTextFaults';
 import { acceptOnPage } from './native/acceptOnPage';
@@ -328,10 +329,11 @@ export class Phone {
     await this.rest(AFTER_PRESS_MS);
   }
 
-  /** Types into each field of these names, and leaves it. */
+  /** Types into each field of these names, and leaves it. The app hears what the phone's own field makes of it. */
   async fill(texts: Record<string, string | undefined>) {
-    for (const [name, text = ''] of Object.entries(texts)) {
+    for (const [name, entered = ''] of Object.entries(texts)) {
       const field = await this.find('textbox', name);
+      const text = nativeText(this.hardware.os, field.props, entered);
       for (const event of ['topFocus', 'topChange', 'topEndEditing', 'topBlur']) {
         this.views.fire(field, event, { text, eventCount: ++this.edits });
         await this.wait(50);

@@ -30,15 +30,16 @@ export function readEncryptedCard(encrypted: EncryptedCard): Card {
   if (!number || !cardValidator.number(number).isValid) throw invalidCard('number');
   assertSecurityCode(encrypted);
 
+  const month = decryptCardField('expiryMonth', encrypted.c_encryptedMonth) ?? '';
   const card = {
     type: encrypted.payment_card?.card_type ?? '',
     holder: encrypted.payment_card?.holder ?? '',
     lastDigits: number.slice(-4),
-    expiryMonth: Number(decryptCardField('expiryMonth', encrypted.c_encryptedMonth)),
+    expiryMonth: Number(month),
     expiryYear: Number(decryptCardField('expiryYear', encrypted.c_encryptedYear)),
     declines: number === shopSamples.cards.declined,
   };
-  const isDate = card.expiryMonth >= 1 && card.expiryMonth <= 12 && card.expiryYear >= 2000;
+  const isDate = /^(0[1-9]|1[0-2])$/.test(month) && card.expiryYear >= 2000;
   if (!isDate || isExpired(card)) throw invalidCard('expiry date');
   return card;
 }

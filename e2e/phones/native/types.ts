@@ -1,4 +1,5 @@
 import type { Sandbox } from '@/sandbox/createSandbox';
+import type { NativeField } from '@/testing/nativeText';
 import type { Clock } from './Clock';
 import type { Fonts } from './layout/Fonts';
 
@@ -54,7 +55,7 @@ export interface Point {
 }
 
 /** What a component sends to its native view: its style's members stand among the others. */
-export interface Props {
+export interface Props extends NativeField {
   [name: string]: unknown;
   contentOffset?: Point;
   fontFamily?: string;

@@ -88,7 +88,7 @@ export function orderDiscounts({ coupons }: Basket, merchandiseTotal: Decimal) {
 }
 
 export function addCoupon(basket: Basket, couponCode: string) {
-  const code = couponCode.trim().toUpperCase();
+  const code = couponCode.toUpperCase();
   if (!ORDER_OFFERS.some((offer) => offer.couponCode === code)) {
     throw new Fault(400, 'InvalidCouponCodeException', `Coupon code '${couponCode}' is invalid.`, {
       couponCode,

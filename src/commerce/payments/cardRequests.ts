@@ -13,7 +13,7 @@ export async function normalizeCreditCardDataToAddPayment(
 ): Promise<PaymentInstrumentRequest> {
   return {
     paymentMethodId: PaymentInstruments.CREDIT_CARD,
-    paymentCard: { holder: card.name, cardType: getCardType(card.cardNumber) },
+    paymentCard: { holder: card.name.trim(), cardType: getCardType(card.cardNumber) },
     ...(await CardEncryption.encryptCardData({
       // The form's rule lets a number be typed in groups.
       number: card.cardNumber.replace(/\D/g, ''),

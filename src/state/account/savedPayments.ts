@@ -35,7 +35,7 @@ const isTyped =
   ({ cardNumber, name, expMonth, expYear }: CardFormValues) =>
   ({ paymentCard }: SavedPaymentMethod) =>
     paymentCard?.numberLastDigits === cardNumber.replace(/\D/g, '').slice(-4) &&
-    paymentCard.holder === name &&
+    paymentCard.holder === name.trim() &&
     paymentCard.expirationMonth === Number(expMonth) &&
     paymentCard.expirationYear === Number(`20${expYear}`);
 

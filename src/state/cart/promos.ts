@@ -10,7 +10,9 @@ import { changeBasket } from './changeBasket';
  * Gives the promotion that the code stands for. Whatever the answer was, the basket tells whether it has the code: the shop
  * refuses one that was entered on another device before.
  */
-export async function applyPromo(dispatch: Dispatch, code: string): Promise<CartPromo | undefined> {
+export async function applyPromo(dispatch: Dispatch, typed: string): Promise<CartPromo | undefined> {
+  // A pasted one often ends in a blank.
+  const code = typed.trim();
   let failure: unknown;
   const apply = (basket: CommerceDataSource) =>
     basket.applyPromo(code).catch((error: unknown) => {
@@ -20,7 +22,7 @@ export async function applyPromo(dispatch: Dispatch, code: string): Promise<Cart
       });
     });
 
-  const about = [code.trim().toLowerCase()];
+  const about = [code.toLowerCase()];
   const { promos } = await changeBasket(dispatch, apply, { types: cartActions.promo, about });
   const promo = findByCode(promos, code);
   if (failure && !promo) throw failure;

@@ -24,7 +24,7 @@ async function openPromo(line: { variantId: string } = samples.polo) {
 test('two quick presses apply a code once, and removing it brings the form back, each of which is said', async () => {
   const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
   await openPromo();
-  type(CODE);
+  type(`${CODE} `);
   pressButton('Apply a Promo Code');
   pressButton('Apply a Promo Code');
   await screen.findByText('Add Another Promo');

@@ -93,6 +93,14 @@ describe('a new card', () => {
     expect(sandbox().shop.members.get(shopSamples.member.id)?.cards).toHaveLength(4);
   });
 
+  test('pays as a password manager has filled it in, without a look at its fields', async () => {
+    await renderPaymentStep();
+    const { amex } = shopSamples.cards;
+    await fillIn({ CVV: '1234', YY: '2045', MM: '3', 'Name on Card': 'Maya O’Brien ', 'Card Number': amex });
+    await placeOrder();
+    expect(charges()).toEqual([['CREDIT_CARD', TOTAL]]);
+  });
+
   test('is not saved without the member’s consent', async () => {
     await renderPaymentStep({ member: true });
     pressButton('Edit payment');

@@ -1,0 +1,114 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { TextInput } from 'react-native';
+import { GiftCardForm } from '@/features/product/AmountPage/GiftCardForm';
+import { useGiftCardForm } from '@/features/product/AmountPage/useGiftCardForm';
+import { NotifyForm } from '@/features/product/Notify/NotifyForm';
+import { ZipCodeForm } from '@/features/product/ProductPage/delivery/ZipCodeForm';
+import { toAddCreditCard, toDeliveryAddress } from '@/foundation/destinations/account';
+import { toCheckoutAddAddress } from '@/foundation/destinations/checkout';
+import type { Destination } from '@/foundation/destinations/destination';
+import { toGiftCardBalance } from '@/foundation/destinations/product';
+import { toResetPassword, toSignIn } from '@/foundation/destinations/signIn';
+import { signInMember } from '@/testing/createTestStore';
+import { startCheckout } from '@/testing/openCheckout';
+import { renderPaymentStep } from '@/testing/paymentStep';
+import { renderWithApp } from '@/testing/renderWithApp';
+import { launchAt } from '@/testing/signInForms';
+
+/** What phones, their contacts and password managers send to the fields of these names, and what a form makes of it. */
+const OFFERS: [fields: RegExp, offers: Record<string, string>][] = [
+  [/password/i, { 'It’s—me 1 ': 'It’s—me 1 ' }],
+  [/e-?mail/i, { 'guest@example.com ': 'guest@example.com', 'o’brien@example.com': "o'brien@example.com" }],
+  [
+    /phone|mobile/i,
+    {
+      '(212) 555-0142': '2125550142',
+      '+12125550142': '2125550142',
+      '1-212-555-0142': '2125550142',
+      '\u202A+1\u00A0(212)\u00A0555‑0142\u202C': '2125550142',
+    },
+  ],
+  [/^state/i, { 'New York': 'NY', 'north carolina': 'NC', NY: 'NY' }],
+  [/zip/i, { '10001 ': '10001', '10001 1234': '10001-1234', '100011234': '10001-1234' }],
+  [/gift card number/i, { '6006 4900 0000 0100': '6006490000000100' }],
+  [/pin$/i, { '1234 ': '1234' }],
+  [/^card number/i, { '4111 1111 1111 1111': '4111111111111111', '378282246310005': '378282246310005' }],
+  [/^mm$/i, { '03': '03', '03/2028': '03' }],
+  [/^yy$/i, { 28: '28', 2028: '28' }],
+  [/^cvv$/i, { 1234: '1234', '737 ': '737' }],
+  [
+    /name|company|street|address line|^apt|^city|message/i,
+    { 'O’Brien': "O'Brien", '12 St. Mary’s Rd': "12 St. Mary's Rd", 'Lee’s Summit': "Lee's Summit" },
+  ],
+];
+
+const inputs = () => screen.UNSAFE_getAllByType(TextInput);
+const nameOf = ({ props }: { props: object }) =>
+  String(Object(props).accessibilityLabel ?? Object(props)['aria-label']);
+
+const draw = (form: ReactElement) => async () => void renderWithApp(form);
+
+const open =
+  (form: Destination, isMember = false) =>
+  async () => {
+    const { store, navigator } = await launchAt('/account');
+    if (isMember) await act(() => signInMember(store));
+    await act(() => navigator.open(...form));
+  };
+
+function GiftCard() {
+  return <GiftCardForm {...useGiftCardForm(true, jest.fn())} />;
+}
+
+async function openBilling() {
+  await renderPaymentStep();
+  await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Redeem gift card' })));
+  await act(async () => fireEvent.press(screen.getByRole('switch', { name: /^Billing Address/ })));
+}
+
+test.each<[form: string, fieldCount: number, show: () => Promise<unknown>]>([
+  ['the checkout', 9, startCheckout],
+  [
+    'a further address at the checkout',
+    8,
+    open(toCheckoutAddAddress({ onSaveAddress: jest.fn(), email: '' })),
+  ],
+  ['the payment, with a billing address', 15, openBilling],
+  ['the payment with a saved card', 3, () => renderPaymentStep({ member: true })],
+  ['an address of the account', 10, open(toDeliveryAddress(), true)],
+  ['a card of the account', 5, open(toAddCreditCard(), true)],
+  ['the profile', 4, open(['/account/profile'], true)],
+  ['the personal details', 3, open(['/account/personal-details'], true)],
+  ['a new password', 3, open(['/account/manage-password'], true)],
+  ['the sign-in', 2, open(toSignIn())],
+  ['a new account', 3, open(['/join'])],
+  ['a forgotten password', 1, open(toResetPassword({}))],
+  ['a gift card by e-mail', 4, draw(<GiftCard />)],
+  ['the balance of a gift card', 2, open(toGiftCardBalance())],
+  ['a product that is sold out', 1, draw(<NotifyForm onSubmit={jest.fn()} />)],
+  [
+    'the delivery of a product',
+    1,
+    draw(<ZipCodeForm initInvalidZipCode="" handleSubmitZipCode={jest.fn()} />),
+  ],
+])('%s takes what phones fill in', async (_form, fieldCount, show) => {
+  await show();
+  await waitFor(() => expect(inputs().map(nameOf)).toHaveLength(fieldCount));
+
+  const enter = (index: number, text: string) =>
+    act(async () => fireEvent.changeText(inputs()[index] ?? screen.root, text));
+  const wrong: string[] = [];
+  for (const [index, input] of inputs().entries()) {
+    const name = nameOf(input);
+    const offers = OFFERS.find(([fields]) => fields.test(name))?.[1];
+    if (!offers) wrong.push(`What do phones fill into "${name}"?`);
+    for (const [offered, read] of Object.entries(offers ?? {})) {
+      await enter(index, '');
+      await enter(index, offered);
+      const shown = inputs()[index]?.props.value;
+      if (shown !== read) wrong.push(`${name}: "${offered}" became "${shown}"`);
+    }
+  }
+  expect(wrong).toEqual([]);
+});
