@@ -74,7 +74,7 @@ export function customerRoutes(shop: Shop) {
     const member = findMemberByEmail(shop, body.identification);
     if (!member) throw new Fault(404, 'CustomerNotFoundException', 'No customer was found.');
     shop.passwordResets.push(member.email);
-    return c.body(null, 204);
+    return c.body('');
   });
 
   routes.get('/customers/:customerId', (c) =>

@@ -3,6 +3,7 @@ import { createGuestToken } from '@/commerce/tokens/createGuestToken';
 import { SLASLogin } from '@/commerce/tokens/SLASLogin';
 import type { CommerceDataSource } from '@/commerce/types';
 import { samples } from '@/sandbox/catalogue/samples';
+import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { DAY, expireTokenIn, newClient, newYorkAddress, requestsTo, signInAs } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
@@ -35,6 +36,15 @@ it('creates an account that can be signed in to, changed and signed out of', asy
   expect(await client.logout()).toBe(true);
   expect((await SLASLogin(form.email, 'Sandbox#0000')).token.auth_type).toBe('registered');
 });
+
+it.each<Failure>(['not-json', { status: 200, body: { error: 'Blocked' } }])(
+  'asks for a new password, for which the shop has no words, while %j is no answer',
+  async (failure) => {
+    sandbox().breakRequest('password_reset', failure);
+    await expect(client.forgotPassword(member.email)).rejects.toThrow();
+    expect(await client.forgotPassword(member.email)).toBe(true);
+  },
+);
 
 describe('a member', () => {
   beforeEach(() => signInAs());

@@ -48,7 +48,9 @@ export function AccountMixin(Base: ReturnType<typeof OrderMixin>) {
 
     async forgotPassword(email: string): Promise<boolean> {
       const data = { identification: email, type: 'email' };
-      await this.acknowledged(this.send({ method: 'POST', url: '/customers/password_reset', data }));
+      const answer = await this.send({ method: 'POST', url: '/customers/password_reset', data });
+      // The shop has nothing to say to it, whatever the status.
+      if (answer.data) documentOf(answer);
       return true;
     }
 

@@ -213,7 +213,6 @@ describe.each<[string, Failure]>([
     ['bag', (client) => client.fetchCart()],
     ['cards', (client) => client.fetchSavedPayments()],
     ['categories', (client) => client.fetchCategory()],
-    ['new password', (client) => client.forgotPassword(member.email)],
     ['products', (client) => client.fetchProducts([samples.polo.id])],
     ['search', (client) => client.fetchProductIndex({ keyword: 'polo' })],
     ['stores', (client) => client.getStores({ postalCode: '10001' })],
