@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 import { createBreakages } from './http/breakages';
 import { mirrorRedirect, mirrorSetCookie, restoreMirroredHeaders } from './http/mirrorHeaders';
 import { describeRefusal, describeRequest, type LoggedRequest } from './http/requestLog';
+import { sendNulls } from './http/sendNulls';
 import { services } from './services';
 import { createShop } from './shop/createShop';
 
@@ -14,6 +15,9 @@ const SERVER_FAULT = {
   _v: '20.10',
   fault: { type: 'InternalServerError', message: 'Internal Server Error' },
 };
+
+/** Gives another document in place of one that a backend sends. */
+export type Alteration = (document: unknown, request: LoggedRequest) => unknown;
 
 export interface SandboxSettings {
   /** Milliseconds by which each answer comes late, as on a slow network. */
@@ -27,9 +31,19 @@ export function createSandbox({ answerDelay = 0, onRefusal }: SandboxSettings = 
   const shop = createShop();
   const requests: LoggedRequest[] = [];
   const breakages = createBreakages();
+  const alterations = new Set<Alteration>();
 
-  const app = new Hono();
+  const app = new Hono().use(sendNulls);
   for (const [basePath, service] of services) app.route(basePath, service(shop));
+
+  async function alter(response: Response, request: LoggedRequest): Promise<Response> {
+    if (alterations.size === 0 || !response.headers.get('content-type')?.includes('json')) return response;
+    const document = [...alterations].reduce(
+      (altered, alteration) => alteration(altered, request),
+      await response.json(),
+    );
+    return Response.json(document, response);
+  }
 
   /** Gives the answer, or nothing when the connection is to drop. */
   async function answer(sent: Request): Promise<Response | undefined> {
@@ -55,8 +69,9 @@ export function createSandbox({ answerDelay = 0, onRefusal }: SandboxSettings = 
         headers: { 'content-type': 'text/html' },
       });
     } else {
-      response = await app.fetch(
-        new Request(sent.url, { method: sent.method, headers, body: body || undefined }),
+      response = await alter(
+        await app.fetch(new Request(sent.url, { method: sent.method, headers, body: body || undefined })),
+        entry,
       );
     }
     // A browser asks for a few things at a time, so late pictures would keep the backends' answers back for minutes.
@@ -73,6 +88,12 @@ export function createSandbox({ answerDelay = 0, onRefusal }: SandboxSettings = 
     shop,
     requests,
     breakRequest: breakages.add,
+
+    /** Has every document that the backends send altered, until the function that it gives is called. */
+    alterAnswers(alteration: Alteration): () => void {
+      alterations.add(alteration);
+      return () => void alterations.delete(alteration);
+    },
 
     /** Asks the sandbox without a socket. */
     async request(path: string, init?: RequestInit): Promise<Response> {

@@ -66,7 +66,7 @@ it('recommends with each product, and with each bag, only what its bag takes', a
 
 it('completes looks only with what its bag takes', async () => {
   const products = await Promise.all(sold.map(({ id }) => asTamsel(`/products/${id}`)));
-  const looks = products.flatMap(({ c_lookProductIDs = [] }) => c_lookProductIDs);
+  const looks = products.flatMap(({ c_lookProductIDs }) => c_lookProductIDs ?? []);
 
   expect(looks.length).toBeGreaterThan(100);
   expect(refusedOf(looks)).toEqual([]);

@@ -1,5 +1,6 @@
 import { sortBy } from 'es-toolkit/array/sortBy';
 import { type Context, Hono } from 'hono';
+import { documentText } from '@/sandbox/http/sendNulls';
 import { settings } from '@/sandbox/settings';
 import { publishedContent, REFINEMENTS } from './content/publishedContent';
 import { idOf } from './idOf';
@@ -18,7 +19,7 @@ const messageRecord = ({ audience = {}, ...message }: Message) => ({
   inbox: message.inbox,
   published: PUBLISHED,
   attributes: audience,
-  message: JSON.stringify(message),
+  message: documentText(message),
 });
 
 const pageRecord = ({ id, title, tab, order, carouselType = '', customType = 0, options = {} }: Page) => ({
@@ -28,7 +29,7 @@ const pageRecord = ({ id, title, tab, order, carouselType = '', customType = 0, 
   slotId: tab,
   path: carouselType,
   templateId: customType,
-  message: JSON.stringify(options),
+  message: documentText(options),
   appId: settings.engagementAppId,
   deleted: 0,
   tokenId: 1,

@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { unlessEmpty } from './documents/unlessEmpty';
 import { API_VERSION, Fault } from './Fault';
 
 const MAX_IDS = 24;
@@ -38,13 +39,12 @@ export function readDocuments(
   );
 }
 
-/** The shop API leaves `data` out of an empty result. */
 export const resultOf = (kind: string, data: object[]) => ({
   _v: API_VERSION,
   _type: `${kind}_result`,
   count: data.length,
   total: data.length,
-  ...(data.length > 0 && { data }),
+  data: unlessEmpty(data),
 });
 
 /** The page of a list that the query's `start` and `count` ask for: by default, its first ten. */

@@ -1,2 +1,2 @@
-/** The backend leaves an empty list out of a document. */
+/** A backend has no empty lists in its documents. */
 export const unlessEmpty = <Entry>(entries: Entry[]) => (entries.length > 0 ? entries : undefined);

@@ -16,6 +16,7 @@ import type { Shop } from '@/sandbox/shop/types';
 import { noteChannel, requireBasket, requireOwnCustomerId, requireShopper } from '@/sandbox/shopApi/access';
 import { changeBasket } from '@/sandbox/shopApi/changeBasket';
 import { basketDocument } from '@/sandbox/shopApi/documents/basketDocument';
+import { unlessEmpty } from '@/sandbox/shopApi/documents/unlessEmpty';
 import { API_VERSION, Fault } from '@/sandbox/shopApi/Fault';
 import { customAttributesOf, originOf, readBody, requireById } from '@/sandbox/shopApi/requests';
 
@@ -48,7 +49,7 @@ export function basketRoutes(shop: Shop) {
     const baskets = findBasketsOf(shop, requireOwnCustomerId(shop, c))
       .map((basket) => basketDocument(shop, noteChannel(basket, c), originOf(c)))
       .reverse();
-    return c.json({ _v: API_VERSION, total: baskets.length, ...(baskets.length > 0 && { baskets }) });
+    return c.json({ _v: API_VERSION, total: baskets.length, baskets: unlessEmpty(baskets) });
   });
 
   routes.post('/baskets', (c) => {
