@@ -43,9 +43,13 @@ function fieldsOf(c: Context): Partial<SurveyResponse> | undefined {
   return fields;
 }
 
+/** How long an equal read is given the same answer, whatever has been written since. */
+const HELD_FOR_MS = 60_000;
+
 /** The survey service. Like a real one, it takes any number of responses from one address. */
 export function createSurveys({ surveyResponses }: Shop) {
   let lastId = 0;
+  const answers = new Map<string, { at: number; answer: object }>();
   const responsesOf = (c: Context) =>
     surveyResponses.filter(({ surveyId }) => surveyId === c.req.param('surveyId'));
   const named = (c: Context) => responsesOf(c).find(({ id }) => String(id) === c.req.param('id'));
@@ -59,6 +63,8 @@ export function createSurveys({ surveyResponses }: Shop) {
       return findSurvey(c.req.param('surveyId')) ? next() : refuse(c, 404, 'Survey not found');
     })
     .get(RESPONSES, (c) => {
+      const held = answers.get(c.req.url);
+      if (held && Date.now() - held.at < HELD_FOR_MS) return c.json(held.answer);
       const [field, operator, value] = ['field', 'operator', 'value'].map((part) =>
         c.req.query(`filter[${part}][0]`),
       );
@@ -68,7 +74,10 @@ export function createSurveys({ surveyResponses }: Shop) {
       const data = responsesOf(c)
         .filter(({ email }) => !field || email === value)
         .map(responseDocument);
-      return c.json({ result_ok: true, total_count: data.length, data });
+      const page = data.slice(0, Number(c.req.query('resultsperpage') ?? 50));
+      const answer = { result_ok: true, total_count: data.length, data: page };
+      answers.set(c.req.url, { at: Date.now(), answer });
+      return c.json(answer);
     })
     .put(RESPONSES, (c) => {
       const fields = fieldsOf(c);

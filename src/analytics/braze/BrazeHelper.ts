@@ -21,7 +21,11 @@ const DESCRIPTION_RULE = /-{10,}/;
 /** Lets start-up create the reporter and hand it the store first. */
 const MONTHLY_UPLOAD_DELAY = 4000;
 
-async function getContentCards(cards?: (BrazeContentCard | undefined)[]): Promise<InboxContentCard[]> {
+/** The given cards, or those that the SDK holds. When it cannot tell, `known` has to do. */
+async function getContentCards(
+  cards?: (BrazeContentCard | undefined)[],
+  known: InboxContentCard[] = [],
+): Promise<InboxContentCard[]> {
   try {
     return (cards ?? (await Braze.getContentCards())).flatMap((card) => {
       if (!card?.cardDescription || typeof card.cardDescription !== 'string') return [];
@@ -31,7 +35,7 @@ async function getContentCards(cards?: (BrazeContentCard | undefined)[]): Promis
     });
   } catch (error) {
     recordFailure(error);
-    return [];
+    return known;
   }
 }
 

@@ -1,4 +1,5 @@
 import { minBy } from 'es-toolkit/array/minBy';
+import { randomInt } from 'es-toolkit/math/randomInt';
 import { path } from '@/foundation/utils/path';
 import { env } from '@/framework/env/env';
 import { QVNetwork } from '@/framework/network/QVNetwork';
@@ -18,6 +19,8 @@ export interface ResponseInput {
   answerId?: string;
   response?: string;
 }
+
+const MAX_PAGE_SIZE = 500;
 
 interface ResponseAddress {
   pollId: string;
@@ -60,6 +63,8 @@ export class AlchemerDataSource {
         'filter[field][0]': `[question(${alchemerHiddenQuestionId})]`,
         'filter[operator][0]': '=',
         'filter[value][0]': lookup.email,
+        // For a minute the service answers equal reads alike, whatever has been written since. Only the first response counts.
+        resultsperpage: randomInt(1, MAX_PAGE_SIZE),
       },
     });
     if (!Array.isArray(records)) throw new Error('The survey service sent no responses');

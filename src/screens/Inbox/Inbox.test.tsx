@@ -1,11 +1,36 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { BrazeHelper } from '@/analytics/braze/BrazeHelper';
+import { sleep } from '@/foundation/utils/sleep';
 import { DataContext } from '@/framework/navigator/routeContexts';
+import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { InboxMessage } from '@/screens/InboxMessage/InboxMessage';
 import { logout } from '@/state/account/logout';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { renderWithApp } from '@/testing/renderWithApp';
+import { sentTo } from '@/testing/vendors';
 import { Inbox } from './Inbox';
+
+test('an open message outlasts a failed read, and no read brings on the next', async () => {
+  const store = createTestStore();
+  await signInMember(store);
+  const [card] = await BrazeHelper.getContentCards();
+  renderWithApp(
+    <DataContext value={{ cardId: card?.id }}>
+      <InboxMessage componentId="message" />
+    </DataContext>,
+    { store },
+  );
+  const title = await screen.findByRole('heading', { name: card?.title });
+  stageVendorAnswer('braze', 'getContentCards', new Error('busy'));
+  const reads = () => sentTo('braze', 'getContentCards').length;
+  const before = reads();
+  // The second look comes after a second and a half.
+  await waitFor(() => expect(reads()).toBe(before + 1), { timeout: 3000 });
+  await act(() => sleep(100));
+
+  expect(title).toBeOnTheScreen();
+  expect(reads()).toBe(before + 1);
+});
 
 test('a member’s messages, also an open one, are gone with the sign-out', async () => {
   const store = createTestStore();

@@ -1,6 +1,6 @@
 import { noop } from 'es-toolkit/function/noop';
 import { os } from '@/platform/device/device';
-import { onVendorEvent, recordingSdk, vendorAnswer } from '@/platform/vendors/recording';
+import { recordingSdk, vendorAnswer } from '@/platform/vendors/recording';
 import { heldCards } from './heldCards';
 import { requestPushPermission } from './requestPushPermission';
 import type { BrazeFeatureFlag, BrazeSdk } from './types';
@@ -29,7 +29,7 @@ export const Braze = recordingSdk<BrazeSdk>('braze', {
   logFeatureFlagImpression: noop,
   requestPushPermission,
   getContentCards: heldCards.get,
-  onContentCardsUpdated: (listener) => onVendorEvent('braze', 'contentCardsUpdated', listener),
+  onContentCardsUpdated: heldCards.onUpdate,
   getFeatureFlag: async (flagId) => findFlag(flagId),
   getFeatureFlagStringProperty: async (flagId, property) => findFlag(flagId)?.properties?.[property],
   getInitialURL: async () => (os === 'ios' ? vendorAnswer('braze', 'getInitialURL', undefined) : undefined),

@@ -1,3 +1,4 @@
+import { createEmitter } from '@/platform/events/createEmitter';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { storage } from '@/platform/storage/storage';
 import { onVendorEvent, vendorAnswer } from '@/platform/vendors/recording';
@@ -10,9 +11,7 @@ const keyOf = (cardId: string, mark: Mark) => `sandbox.contentCard.${cardId}.${m
 
 let sentCards: BrazeContentCard[] | undefined;
 
-onVendorEvent<{ cards?: BrazeContentCard[] }>('braze', 'contentCardsUpdated', ({ cards = [] }) => {
-  sentCards = cards;
-});
+const updates = createEmitter<{ cards: BrazeContentCard[] }>();
 
 async function withMarks(card: BrazeContentCard): Promise<BrazeContentCard> {
   const has = async (mark: Mark) => card[mark] || Boolean(await storage.getItem(keyOf(card.id, mark)));
@@ -21,10 +20,19 @@ async function withMarks(card: BrazeContentCard): Promise<BrazeContentCard> {
 
 /** The stand-in's content cards: the samples until it is sent others. What was read stays read on the device. */
 export const heldCards = {
+  /** As on Android, every read also counts as an update. */
   async get(): Promise<BrazeContentCard[]> {
-    const cards = sentCards ?? sampleCards();
-    return Promise.all(vendorAnswer('braze', 'getContentCards', cards).map(withMarks));
+    const cards = vendorAnswer('braze', 'getContentCards', sentCards ?? sampleCards());
+    const marked = await Promise.all(cards.map(withMarks));
+    updates.emit({ cards: marked });
+    return marked;
   },
+  onUpdate: updates.subscribe,
   mark: (cardId: string, mark: Mark) =>
     void storage.setItem(keyOf(cardId, mark), 'true').catch(recordFailure),
 };
+
+onVendorEvent<{ cards?: BrazeContentCard[] }>('braze', 'contentCardsUpdated', ({ cards = [] }) => {
+  sentCards = cards;
+  heldCards.get().catch(recordFailure);
+});

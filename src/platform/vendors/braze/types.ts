@@ -52,6 +52,7 @@ export interface BrazeSdk {
     properties: BrazeProperties,
   ): void;
 
+  /** On Android, each call also has the listeners told of an update. */
   getContentCards(): Promise<BrazeContentCard[]>;
   requestContentCardsRefresh(): void;
   logContentCardClicked(cardId: string): void;
