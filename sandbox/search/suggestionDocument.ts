@@ -4,13 +4,11 @@ import { BRANDS } from '@/sandbox/catalogue/range/makeProduct';
 import { API_VERSION } from '@/sandbox/shopApi/Fault';
 import { correctedPhrase, matching } from './keywords';
 
-export function suggestionDocument(phrase: string, count: number) {
+/** What the search proxy passes on of a suggestion document. */
+export function suggestionsFor(phrase: string, count: number) {
   const mentions = (name: string) => ` ${name.toLowerCase()}`.includes(` ${phrase.toLowerCase()}`);
   const corrected = correctedPhrase(phrase);
   return {
-    _v: API_VERSION,
-    _type: 'suggestion_result',
-    query: phrase,
     brand_suggestions: { brands: Object.values(BRANDS).filter(mentions) },
     category_suggestions: {
       categories: categories
@@ -28,3 +26,10 @@ export function suggestionDocument(phrase: string, count: number) {
     },
   };
 }
+
+export const suggestionDocument = (phrase: string, count: number) => ({
+  _v: API_VERSION,
+  _type: 'suggestion_result',
+  query: phrase,
+  ...suggestionsFor(phrase, count),
+});

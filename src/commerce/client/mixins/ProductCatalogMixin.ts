@@ -121,7 +121,8 @@ export function ProductCatalogMixin(Base: ReturnType<typeof ProductMixin>) {
               start: 0,
             })
           : await this.authDocument<SearchSuggestionResult>('GET', 'search_suggestion', { params: { q } });
-        return searchSuggestion(required(answer, 'The search proxy gave no suggestions'));
+        // The proxy may leave out what was asked.
+        return searchSuggestion({ query: q, ...required(answer, 'The search proxy gave no suggestions') });
       });
     }
 
