@@ -36,9 +36,12 @@ export interface CTABlockProps extends LocalizedText {
   handlePressCta?: () => void;
 }
 
+/** Nothing for a button that leaves the press to the slide around it. */
 function useButtonPress({ id, name, text, action, actions, handlePressCta }: CTABlockProps) {
   const { handleAction, cardPosition: position } = useContext(EngagementContext);
-  const { story, cardActions, handleStoryAction, handleAnalytics } = useContext(CardContext);
+  const { isInSlide, story, cardActions, handleStoryAction, handleAnalytics } = useContext(CardContext);
+  const opensStory = story && (story.html || action === 'story' || asksForStory(actions));
+  if (isInSlide && !opensStory && !actions?.value) return undefined;
 
   const handleActionNoStory = () => {
     if (actions && !actions.value) return;
@@ -66,11 +69,12 @@ export const CTABlock = memo(function CTABlock(props: CTABlockProps) {
   const repeatsCard = useContext(CardContext).isPressable && !props.actions?.value;
   const arrow = ARROWS.get(icon?.type);
   if (!text && !arrow) return null;
+  const Box = onPress ? TouchableOpacity : View;
 
   return (
     <View style={[styles.box, props.containerStyle]}>
-      <TouchableOpacity
-        {...(repeatsCard
+      <Box
+        {...(repeatsCard || !onPress
           ? { accessible: false, tabIndex: -1 }
           : { accessibilityRole: 'button', 'aria-label': text })}
         activeOpacity={0.7}
@@ -83,7 +87,7 @@ export const CTABlock = memo(function CTABlock(props: CTABlockProps) {
             <Image source={arrow} resizeMode="contain" style={[styles.arrow, icon?.iconStyle]} />
           ) : null}
         </View>
-      </TouchableOpacity>
+      </Box>
     </View>
   );
 });

@@ -38,19 +38,26 @@ export const asksForStory = (actions?: EngagementAction): boolean =>
 export function CardFrame({ card, kind, isPlain, onPress, handleAnalytics, children }: CardFrameProps) {
   const { id, name, actions, story } = card;
   const { handleAction } = useContext(EngagementContext);
+  const { isInSlide } = useContext(CardContext);
   const openStory = useOpenStory();
   const label = string(keys.accessibilityLabels[kind]);
+  const leadsSomewhere = Boolean(actions?.type || (story && asksForStory(actions)));
+  const isPressable = !isPlain && (leadsSomewhere || !isInSlide);
 
   const context = useMemo<CardContextValue>(
     () => ({
       isCard: true,
-      isPressable: !isPlain,
+      isInSlide,
+      isPressable,
       story,
       cardActions: actions,
-      handleStoryAction: (json) => void openStory(id, { json, name }),
+      handleStoryAction: (json) =>
+        json.html
+          ? handleAction({ type: 'blog-url', value: json.html.link })
+          : void openStory(id, { json, name }),
       handleAnalytics,
     }),
-    [id, name, isPlain, story, actions, openStory, handleAnalytics],
+    [id, name, isInSlide, isPressable, story, actions, openStory, handleAction, handleAnalytics],
   );
 
   const onCardPress = () => {
@@ -64,7 +71,7 @@ export function CardFrame({ card, kind, isPlain, onPress, handleAnalytics, child
   return (
     <CardContext value={context}>
       <Touchable
-        onPress={isPlain ? undefined : onCardPress}
+        onPress={isPressable ? onCardPress : undefined}
         label={label}
         hint={name}
         activeOpacity={0.9}

@@ -67,6 +67,14 @@ describe('a button in a card', () => {
   });
 });
 
+it('opens the web article that is a card’s story', () => {
+  const article = { html: { link: 'https://example.com/linen' } };
+  const { handleAction, navigator } = draw({ private_type: 'Card', story: article, actions: {} });
+  pressButton('Content card');
+  expect(handleAction.mock.calls).toEqual([[{ type: 'blog-url', value: article.html.link }]]);
+  expect(navigator.push).not.toHaveBeenCalled();
+});
+
 function Broken(): never {
   throw new Error('No colour');
 }

@@ -187,7 +187,7 @@ describe('a pressed slide', () => {
   const story = { name: 'Linen' };
   const link = { type: 'deep-link', value: `${env.app.homePageUrl}women/dresses?x=1` };
 
-  async function press(props: Omit<EngagementCarouselItemProps, 'renderItemWidth'>) {
+  async function press(props: Omit<EngagementCarouselItemProps, 'renderItemWidth'>, text?: string) {
     const [handleAction, openProduct] = [jest.fn(), jest.fn()];
     const { navigator } = renderWithApp(
       <EngagementContext value={{ handleAction, discoverPath: '/for-you' }}>
@@ -196,9 +196,11 @@ describe('a pressed slide', () => {
         </AnimatedScreenContext>
       </EngagementContext>,
     );
-    fireEvent(screen.getByText('A'), 'layout', { nativeEvent: { layout: { width: 280, height: 368 } } });
+    fireEvent(screen.getByRole('button'), 'layout', { nativeEvent: { layout: { width: 280, height: 368 } } });
     const nativeEvent = { pageX: 100, pageY: 300, locationX: 60, locationY: 50 };
-    await act(async () => fireEvent.press(screen.getByRole('button'), { nativeEvent }));
+    await act(async () =>
+      fireEvent.press(text ? screen.getByText(text) : screen.getByRole('button'), { nativeEvent }),
+    );
     return { handleAction, openProduct, pushed: navigator.push.mock.calls.map(([path]) => path) };
   }
 
@@ -217,6 +219,22 @@ describe('a pressed slide', () => {
     expect(pushed).toEqual(paths);
     expect(handleAction.mock.calls).toEqual(actions);
     expect(adobeHits('Carousel Click')).toMatchObject([{ data: { eVar218: 'id-A' } }]);
+  });
+
+  test.each([
+    ['on its picture', { private_type: 'ImageWithOverlay', source: { uri: 'picture' } }],
+    ['in a card of its own', { private_type: 'Card' }],
+    ['in a plain card', { private_type: 'Card', plainCard: true }],
+  ])('opens its story also by a "Read more" %s', async (_where, slide) => {
+    const readMore = [{ private_type: 'CTA', text: 'Read more' }];
+    const item = {
+      ...slide,
+      story,
+      textOverlay: { enabled: true, items: readMore },
+      private_blocks: readMore,
+    };
+    const { pushed } = await press({ item }, 'Read more');
+    expect(pushed).toEqual(['/for-you/id-A']);
   });
 
   test('of the featured categories reports the category’s path', async () => {

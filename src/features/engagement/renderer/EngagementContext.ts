@@ -33,6 +33,8 @@ export const EngagementContext = createContext<EngagementContextValue>({ handleA
 
 export interface CardContextValue {
   isCard?: true;
+  /** Around all of this lies a slide, which takes each press that nothing in it has a use for. */
+  isInSlide?: boolean;
   /** The card itself is a button. */
   isPressable?: boolean;
   story?: EngagementJSON;
@@ -41,5 +43,5 @@ export interface CardContextValue {
   handleAnalytics?: () => void;
 }
 
-/** Empty outside a card. */
+/** Empty outside a card or a slide. */
 export const CardContext = createContext<CardContextValue>({});

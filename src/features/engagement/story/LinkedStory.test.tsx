@@ -36,3 +36,16 @@ test('an inbox that cannot be read says nothing of the story', async () => {
   expect(await screen.findByRole('button', { name: 'Try again' })).toBeOnTheScreen();
   expect(closeScreen).not.toHaveBeenCalled();
 });
+
+test('a link to a story that is a web article leads to the article', async () => {
+  const store = createTestStore();
+  const uri = 'https://example.com/linen';
+  const value = [{ id: 'linen', content: { story: { html: { link: uri } } } }];
+  store.dispatch({ type: discoverActions.get.done, value });
+  const { navigator, closeScreen } = renderWithApp(<LinkedStory componentId="story" messageId="linen" />, {
+    store,
+  });
+  await waitFor(() => expect(navigator.open).toHaveBeenCalledWith('/external', { uri }));
+  expect(closeScreen).toHaveBeenCalled();
+  expect(screen.queryByText('No Story Found')).toBeNull();
+});

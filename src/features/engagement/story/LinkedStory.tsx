@@ -8,6 +8,7 @@ import { useStories } from '@/features/engagement/useStories';
 import { ScreenWrapper } from '@/features/shell/ScreenWrapper/ScreenWrapper';
 import { toShop } from '@/foundation/destinations/browsing';
 import { EDITORIAL_PATH } from '@/foundation/destinations/stories';
+import { toWebView } from '@/foundation/destinations/web';
 import { useKept } from '@/foundation/hooks/useKept';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { sleep } from '@/foundation/utils/sleep';
@@ -40,6 +41,18 @@ function useLinkedMessage(messageId: string) {
   return { message, read: { ...stories, data: isSettled ? data : undefined } };
 }
 
+/** A story can be an article on the web. */
+function useLeaveForArticle(uri: string | undefined): void {
+  const navigator = useNavigator();
+  const closeScreen = useCloseScreen();
+
+  useWhenInView(uri, () => {
+    if (!uri) return;
+    void closeScreen();
+    void navigator.open(...toWebView({ uri }));
+  });
+}
+
 function useLeaveForShop(isStoryGone: boolean): void {
   const navigator = useNavigator();
   const closeScreen = useCloseScreen();
@@ -67,12 +80,14 @@ export function LinkedStory({ componentId, messageId }: Props) {
     }),
     [message],
   );
+  const article = message?.content?.story?.html?.link;
   useLeaveForShop(read.data !== undefined && !message);
+  useLeaveForArticle(article);
   const onScroll = useScrollReport();
 
   return (
     <ScreenWrapper componentId={componentId} scrollViewProps={{ onScroll }}>
-      <ReadState read={read} ghost={<DiscoverGhost />}>
+      <ReadState read={article ? { ...read, data: undefined } : read} ghost={<DiscoverGhost />}>
         {() => (
           <EngagementComp
             noScrollView

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { Indicators } from '@/features/engagement/carousels/indicators/types';
 import { recordsOf, renderBlocks } from '@/features/engagement/renderer/Block';
+import { CardContext } from '@/features/engagement/renderer/EngagementContext';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { checkedState } from '@/platform/utils/checkedState';
 import { renderBlock } from './renderBlock';
@@ -57,6 +58,8 @@ function TextBelow({
   );
 }
 
+const IN_SLIDE = { isInSlide: true };
+
 /** One slide: an engagement block that opens its story, its action or its product when pressed. */
 export const EngagementCarouselItem = memo(function EngagementCarouselItem(
   props: EngagementCarouselItemProps,
@@ -97,8 +100,10 @@ export const EngagementCarouselItem = memo(function EngagementCarouselItem(
         onPress={(event) => onPress(event, size.current)}
         {...(!hasTextBelow && frame)}
       >
-        {hasTextBelow ? <View {...frame}>{picture}</View> : picture}
-        {hasTextBelow ? <TextBelow {...props} /> : null}
+        <CardContext value={IN_SLIDE}>
+          {hasTextBelow ? <View {...frame}>{picture}</View> : picture}
+          {hasTextBelow ? <TextBelow {...props} /> : null}
+        </CardContext>
         {checkIcon ? <Image source={checkIcon} style={props.checkIconStyle} /> : null}
       </Pressable>
     </>
