@@ -31,12 +31,20 @@ test('the feed opens under the splash, and a card opens its story', async ({ app
 
 test('the feed refines, and keeps that over a restart', async ({ app, page }) => {
   await app.launch({ brand: 'tamsel', os: 'android' });
+  await expect(card(page, FIRST_STORY)).toBeVisible();
+  const scrollTop = () => shownList(page).evaluate((list) => list.scrollTop);
+  await expect(page.getByTestId('splash')).toBeHidden();
+  await shownList(page).hover();
+  await page.mouse.wheel(0, 1500);
+  await expect.poll(scrollTop).toBeGreaterThan(0);
   await refine(page, 'From the workshop', 'Events');
   // The back key would lose what is ticked.
   await page.keyboard.press('Escape');
   await expectAccessible(page, 'Refine');
   await button(page, 'Apply (2)').click();
   await expect(cards(page)).toHaveText([/Bring It Back/, /The Mill/]);
+  // As a listing does, whatever was in view before.
+  expect(await scrollTop()).toBe(0);
 
   await app.restart();
   await expect(cards(page)).toHaveText([/Bring It Back/, /The Mill/]);

@@ -12,7 +12,7 @@ import { useReturn } from '@/platform/appState/useReturn';
 import { fetchTamselEngagementAction } from '@/state/discover/fetchDiscover';
 import { useAppSelector, useAppSelectorInView, useAppStore } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
-import { getSelectedFeed, getTamselEngagement } from '@/state/selectors/discover';
+import { getSelectedFeed, getTamselEngagement, getTamselFeedRefinements } from '@/state/selectors/discover';
 import { getAccountLoadingDuringAppLaunch } from '@/state/selectors/global';
 
 /** Loads the shopper's feed now, and whenever the app comes back from the background. */
@@ -40,6 +40,7 @@ export function FeedComponent() {
   const read = useFeed();
   const { data, showLoading } = useAppSelectorInView(getTamselEngagement);
   const messages = useAppSelectorInView(getSelectedFeed);
+  const refinements = useAppSelectorInView(getTamselFeedRefinements);
   const json = useMemo(
     () => ({
       private_type: 'feed',
@@ -63,6 +64,8 @@ export function FeedComponent() {
   );
   return (
     <EngagementComp
+      // Other stories than before begin at the top.
+      key={refinements.map(({ id }) => id).join()}
       isTamselFeed
       useScrollEventController
       json={json}
