@@ -121,6 +121,26 @@ test('a link to a page of the storefront opens it in the web view', async ({ app
   await expect.poll(() => styles.innerHTML()).toContain('.wl-confirm-modal');
 });
 
+test('a heart in a page of the storefront puts its product on the wishlist, and takes it off', async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  const link = ctaBlock('The lookbook', deepLink(addressesAt(sandbox.origin).page('lookbook')));
+  sandbox.breakRequest(INBOX_REQUEST, inboxAnswer([storyOf(link)]), { times: Infinity });
+  await app.launch({ link: appLink('core/sample') });
+  const openPage = () => button(page, 'The lookbook').click();
+  const heart = (name: string) => page.frameLocator('iframe').getByText(name);
+  await openPage();
+  await heart('Add to wishlist').click();
+  await button(page, 'Back').click();
+  await openPage();
+  await heart('Remove from wishlist').click();
+  await button(page, 'Back').click();
+  await openPage();
+  await expect(heart('Add to wishlist')).toBeVisible();
+});
+
 test('stories that fail only after the shopper has returned are asked for once more', async ({
   app,
   page,

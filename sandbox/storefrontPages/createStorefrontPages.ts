@@ -3,6 +3,7 @@ import path from 'node:path';
 import { type Context, Hono } from 'hono';
 import { html } from 'hono/html';
 import { findOwner } from '@/sandbox/catalogue/catalogue';
+import { samples } from '@/sandbox/catalogue/samples';
 import { findStore } from '@/sandbox/catalogue/stores';
 import { editorialImageUrl } from '@/sandbox/images/imageUrl';
 import { fontPicture, threadPicture } from '@/sandbox/images/monogramPicture';
@@ -30,6 +31,17 @@ const HOME: Page = {
   body: html`${picture('men')}
     <p class="centred">Tailoring, knitwear and things for the home that only improve with the years.</p>
     ${picture('women')}${picture('home')}`,
+};
+
+/** A heart's two links. The page's own styles show the one that applies. */
+const heart = (productId: string) => html`<style>.remove-favorites { display: none; }</style>
+  <div class="add-to-favorites" data-item="${productId}">
+    <a class="add-to-favorites-link">Add to wishlist</a><a class="remove-favorites">Remove from wishlist</a>
+  </div>`;
+
+const LOOKBOOK: Page = {
+  title: 'The Lookbook',
+  body: html`${picture('women')}<p class="centred">The polo shirt, worn all summer.</p>${heart(samples.polo.id)}`,
 };
 
 const NOT_FOUND: Page = {
@@ -63,6 +75,7 @@ const PAGES: [address: RegExp, page: (c: Context, match: RegExpExecArray) => Pag
   [/^\/contact-our-data-protection-officer\//, () => DATA_PROTECTION],
   [/privacy/i, () => PRIVACY],
   [/terms/i, () => TERMS],
+  [/^\/lookbook/, () => LOOKBOOK],
   [/^\/(faq|support|customerservice)/, () => FAQ],
 ];
 

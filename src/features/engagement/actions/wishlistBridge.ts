@@ -28,8 +28,11 @@ export const getWebviewAddToWishlistScript = (productIds: readonly string[]): st
       add.style.display = 'none';
       remove.style.display = 'block';
     }
-    heart.addEventListener('click', function () {
-      var type = add.style.display === 'block' ? 'add' : 'remove';
+    heart.addEventListener('click', function (event) {
+      // The page's own styles decide which of the two shows, and its own script may have changed that by now.
+      var isAdd = add.contains(event.target) ||
+        (!remove.contains(event.target) && getComputedStyle(add).display !== 'none');
+      var type = isAdd ? 'add' : 'remove';
       window.ReactNativeWebView.postMessage(JSON.stringify({ productId: productId, type: type }));
     });
   });
