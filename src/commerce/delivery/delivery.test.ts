@@ -1,4 +1,3 @@
-import { doNothing } from '@/foundation/utils/noop';
 import { env } from '@/framework/env/env';
 import { location } from '@/platform/location/location';
 import { newYorkAddress } from '@/testing/commerce';
@@ -24,16 +23,31 @@ it("starts from the device's place when it may and can, else from the saved addr
   expect(fakeDevice.permissionPrompts).toEqual([]);
 
   fakeDevice.permissions.location = 'granted';
-  expect(await getInitSddZipCode(saved)).toBe('10012');
-
-  const geocoder = jest.spyOn(location, 'reverseGeocode').mockRejectedValue(new Error('No geocoder'));
+  const geocoder = jest.spyOn(location, 'reverseGeocode').mockRejectedValueOnce(new Error('No geocoder'));
   expect(await getInitSddZipCode(saved)).toBe('60611');
+  geocoder.mockResolvedValueOnce([]);
+  expect(await getInitSddZipCode(saved)).toBe('60611');
+  expect(await getInitSddZipCode(saved)).toBe('10012');
+});
 
+it('waits for the geocoder once at each place, and for two seconds at most', async () => {
+  fakeDevice.permissions.location = 'granted';
+  const atHome = { latitude: 40.7506, longitude: -73.9971 };
+  fakeDevice.place = { ...atHome, postalCode: '10001' };
+  const geocoder = jest.spyOn(location, 'reverseGeocode');
   jest.useFakeTimers();
-  geocoder.mockReturnValue(new Promise(doNothing));
+  geocoder.mockImplementationOnce(
+    () => new Promise((resolve) => setTimeout(resolve, 3000, [{ postalCode: '10001' }])),
+  );
   const zipCode = getInitSddZipCode(saved);
   await jest.advanceTimersByTimeAsync(2000);
   expect(await zipCode).toBe('60611');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await getInitSddZipCode(saved)).toBe('10001');
+  expect(geocoder).toHaveBeenCalledTimes(1);
+
+  fakeDevice.place = { latitude: 42.3493, longitude: -71.0786, postalCode: '02116' };
+  expect(await getInitSddZipCode(saved)).toBe('02116');
 });
 
 it('offers same-day delivery for stock products, while the feature is on', async () => {
