@@ -8,7 +8,7 @@ import { addToProductList } from '@/state/productLists/addToProductList';
 import { getWishlistItem, getWishlistProductIds } from '@/state/selectors/wishlist';
 import { requestsTo } from '@/testing/commerce';
 import { signInMember } from '@/testing/createTestStore';
-import { fakeDevice } from '@/testing/device';
+import { fakeDevice, pressBack } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
 import { startWholeApp } from '@/testing/startWholeApp';
 import { adobeHits, sentTo } from '@/testing/vendors';
@@ -39,7 +39,7 @@ const views = () => adobeHits(`pdp:${polo.id}`);
 
 function standAt(postalCode: string) {
   fakeDevice.permissions.location = 'granted';
-  fakeDevice.place = { ...fakeDevice.place, postalCode };
+  fakeDevice.place = { latitude: Number(postalCode) / 1000, longitude: -74, postalCode };
 }
 
 test('the view is reported once for each appearance, and the product counts as recently viewed', async () => {
@@ -57,6 +57,15 @@ test('the view is reported once for each appearance, and the product counts as r
   await waitFor(() => expect(views()).toHaveLength(2));
   expect(leaveAction).toHaveBeenCalledTimes(1);
   expect(JSON.parse(fakeDevice.storage.get('RECENTLY_VIEWED_ITEMS') ?? '')).toEqual([{ id: polo.id }]);
+});
+
+test('Android’s back key leads back into the sheet that the product was opened from, as the arrow does', async () => {
+  const navBackButtonHandler = jest.fn();
+  await openProduct(polo.id, { navBackButtonHandler });
+  await screen.findByTestId('product-cta');
+  await act(async () => expect(pressBack()).toBe(true));
+  expect(navBackButtonHandler).toHaveBeenCalledTimes(1);
+  expect(screen.queryByTestId('product-cta')).toBeNull();
 });
 
 test('a slow product is shown as loading, and one that cannot be loaded as an error, until a retry', async () => {

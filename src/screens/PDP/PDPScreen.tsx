@@ -14,6 +14,7 @@ import type { PDPRouteData } from '@/foundation/destinations/product';
 import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { useBackKey } from '@/foundation/hooks/useBackKey';
 import { BottomTabIndicator } from '@/foundation/navigation/BottomTabIndicator';
 import { palette } from '@/foundation/theme/palette';
 import { decodeLeniently } from '@/foundation/utils/url';
@@ -34,6 +35,7 @@ function Product({ componentId, productId }: ScreenProps & { productId: string }
     void closeScreen();
     navBackButtonHandler?.();
   };
+  useBackKey(navBackButtonHandler && goBack);
   const routePath = useRoutePath() ?? '';
   const load = useInitPDP(productId, data.deeplinkedProductId || data.preselectedVariantID);
   const pdpHeroCarouseLayout = useMonetatePdpCarouselExperience();
