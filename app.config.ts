@@ -42,8 +42,12 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: packageName,
     buildNumber: '1',
+    // The last lets iOS offer the passwords that were saved on the website.
     associatedDomains: isRelease
-      ? [storefrontHost, ...linkDomains].map((host) => `applinks:${host}`)
+      ? [
+          ...[storefrontHost, ...linkDomains].map((host) => `applinks:${host}`),
+          `webcredentials:${storefrontHost}`,
+        ]
       : undefined,
     entitlements: isRelease
       ? { 'com.apple.developer.in-app-payments': [settings.APPLE_PAY_MERCHANT_ID] }
@@ -73,9 +77,14 @@ const config: ExpoConfig = {
       'RECEIVE_BOOT_COMPLETED',
       'ACCESS_NETWORK_STATE',
     ],
-    // The template adds the first, and the tracking library the second, which no linked SDK reads.
+    // The template adds the first, and the tracking library the second, which no linked SDK reads. The last would tell of
+    // screenshots on Android 13 alone, and Google Play grants it only to apps that live on pictures.
     blockedPermissions: isRelease
-      ? ['android.permission.SYSTEM_ALERT_WINDOW', 'com.google.android.gms.permission.AD_ID']
+      ? [
+          'android.permission.SYSTEM_ALERT_WINDOW',
+          'com.google.android.gms.permission.AD_ID',
+          'android.permission.READ_MEDIA_IMAGES',
+        ]
       : undefined,
     intentFilters: [
       androidLinkRules.map((rule) => ({ scheme: 'https', host: storefrontHost, ...rule })),

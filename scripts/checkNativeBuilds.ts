@@ -73,10 +73,46 @@ const BACKGROUND_LOCATION = [
   /"android.permission.ACCESS_BACKGROUND_LOCATION"/,
 ];
 
+/** What a release may ask Android for. Google Play wants a reason for some, and refuses what nothing needs. */
+const PERMISSIONS = [
+  ...['INTERNET', 'ACCESS_NETWORK_STATE', 'ACCESS_WIFI_STATE', 'VIBRATE', 'CAMERA'],
+  ...['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'USE_BIOMETRIC', 'USE_FINGERPRINT'],
+  ...['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE', 'DETECT_SCREEN_CAPTURE'],
+  ...['POST_NOTIFICATIONS', 'RECEIVE_BOOT_COMPLETED'],
+].map((name) => `android.permission.${name}`);
+
+/** The manifests that Gradle merges into the app's. */
+async function findLibraryManifests() {
+  const packages = await readdir('node_modules');
+  const scoped = packages
+    .filter((name) => name.startsWith('@'))
+    .map(async (scope) => (await readdir(join('node_modules', scope))).map((name) => join(scope, name)));
+  return [...packages, ...(await Promise.all(scoped)).flat()]
+    .map((name) => join('node_modules', name, 'android/src/main/AndroidManifest.xml'))
+    .filter((path) => existsSync(path));
+}
+
+async function checkPermissions(release: string) {
+  const { android, _internal } = JSON.parse(release);
+  const own: { $: Record<string, string> }[] =
+    _internal.modResults.android.manifest.manifest['uses-permission'];
+  const asked = own.map(({ $ }) => ['the app', $['android:name'] ?? '']);
+  for (const path of await findLibraryManifests()) {
+    const manifest = await readFile(path, 'utf8');
+    for (const [, name = ''] of manifest.matchAll(/<uses-permission[^>]*android:name="([^"]+)"/g))
+      asked.push([path, name]);
+  }
+  for (const [who, name = ''] of asked) {
+    if (!PERMISSIONS.includes(name) && !android.blockedPermissions.includes(name))
+      throw new Error(`A release would ask Android for ${name}, by ${who}: name it as used or as blocked`);
+  }
+}
+
 /** Writes no files, as a release's projects would take the place of the development build's. */
-async function checkBackgroundLocation() {
+async function checkDeclarations() {
   const declare = ['config', '--type', 'introspect', '--json'];
   const release = await runExpo(declare, releaseEnv);
+  await checkPermissions(release);
   if (BACKGROUND_LOCATION.some((mark) => mark.test(release)))
     throw new Error('The stores would refuse a release that declares background location and never uses it');
   const development = await runExpo(declare);
@@ -127,7 +163,7 @@ async function checkAppIcons() {
 export async function prebuild() {
   const generated = NATIVE_PROJECTS.filter((folder) => !existsSync(folder));
   // What an earlier build has left would count as declared.
-  if (generated.length === NATIVE_PROJECTS.length) await checkBackgroundLocation();
+  if (generated.length === NATIVE_PROJECTS.length) await checkDeclarations();
   try {
     await generateNativeProjects();
     await checkManifests();

@@ -33,7 +33,10 @@ export async function checkPermissionForScreenshot(): Promise<boolean> {
   if (!screenshotsNeedPermission()) return true;
 
   const permission = device.apiLevel >= MEDIA_PERMISSIONS_API_LEVEL ? 'readMediaImages' : 'readStorage';
-  if ((await permissions.check(permission)) === 'granted') return true;
+  const status = await permissions.check(permission);
+  if (status === 'granted') return true;
+  // A release does not declare it, so the settings have no switch for it.
+  if (status === 'unavailable') return false;
   if (await getStorageValue(AsyncStorageKeys.ScreenshotPermissionAsked)) return false;
   await setStorageValue(AsyncStorageKeys.ScreenshotPermissionAsked, 'true');
   const isAllowed = await obtain(permission);

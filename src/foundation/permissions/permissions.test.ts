@@ -120,6 +120,15 @@ test('a refused screenshot permission is not asked for again, only where to allo
   expect(await checkPermissionForScreenshot()).toBe(true);
 });
 
+test('a build without the screenshot permission neither asks for it nor points to the settings', async () => {
+  jest.replaceProperty(device, 'apiLevel', 33);
+  const toast = jest.spyOn(Notification, 'showToast').mockReturnValue(undefined);
+  fakeDevice.permissions.readMediaImages = 'unavailable';
+  expect(await checkPermissionForScreenshot()).toBe(false);
+  expect(fakeDevice.permissionPrompts).toEqual([]);
+  expect(toast).not.toHaveBeenCalled();
+});
+
 test('downloads need both storage permissions, and Android is never asked about tracking', async () => {
   fakeDevice.permissions.writeStorage = 'blocked';
   checkAndAskForIOSTracking();

@@ -1,6 +1,14 @@
+/**
+ * @os android
+ */
 import type { Permissions } from './types';
 
-const mockConfig = { android: { permissions: ['android.permission.ACCESS_BACKGROUND_LOCATION'] } };
+const mockConfig = {
+  android: {
+    permissions: ['android.permission.ACCESS_BACKGROUND_LOCATION'],
+    blockedPermissions: ['android.permission.READ_MEDIA_IMAGES'],
+  },
+};
 const mockAsk = jest.fn(async () => {
   if (mockConfig.android.permissions.length === 0) throw new Error('No permission in the manifest');
   return { granted: false, canAskAgain: true };
@@ -24,4 +32,9 @@ it.each([
   mockConfig.android.permissions = declared;
   expect(await permissions.check('locationAlways')).toBe(status);
   expect(await permissions.request('locationAlways')).toBe(status);
+});
+
+it('calls what a build blocks unavailable, where Android would call it refused', async () => {
+  expect(await permissions.check('readMediaImages')).toBe('unavailable');
+  expect(await permissions.request('readMediaImages')).toBe('unavailable');
 });

@@ -32,8 +32,12 @@ const unavailable: Operations = { check: async () => 'unavailable', request: asy
 
 const ANDROID_ANSWERS = { granted: 'granted', denied: 'denied', never_ask_again: 'blocked' } as const;
 
+/** What a release's manifest leaves out, Android would call refused. */
+const isBlocked = (name: AndroidPermission) =>
+  Constants.expoConfig?.android?.blockedPermissions?.includes(name) ?? false;
+
 const androidOnly = (name: AndroidPermission): Operations =>
-  os === 'android'
+  os === 'android' && !isBlocked(name)
     ? {
         check: async () => ((await PermissionsAndroid.check(name)) ? 'granted' : 'denied'),
         request: async () => ANDROID_ANSWERS[await PermissionsAndroid.request(name)],
