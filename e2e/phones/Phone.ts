@@ -9,6 +9,7 @@ import { getCardKey } from '@/sandbox/payments/cardKey';
 import { expressBuyer } from '@/sandbox/providers/klarnaExpressRoutes';
 import { type BundleName, bundlePath } from '@/scripts/phoneBundles';
 import { nativeText } from '@/testing/nativeText';
+import { findDroppedProps } from './findDroppedProps';
 import { findOverlaps } from './findOverlaps';
 import { drawnTexts, findTextFaults } from './findTextFaults';
 import { acceptOnPage } from './native/acceptOnPage';
@@ -265,6 +266,8 @@ export class Phone {
     const faults = [
       ...findTextFaults(this.views, this.hardware),
       ...findOverlaps(this.views, this.hardware.screen),
+      ...this.views.findStrays(),
+      ...findDroppedProps(this.views.roots),
     ];
     for (const fault of faults) this.hardware.report(fault);
     for (const { children } of shown(this.views.roots).filter(isSheet)) {

@@ -3,6 +3,7 @@ import { productImageUrl, tearSheetUrl } from '@/sandbox/images/imageUrl';
 import type { Original, View } from '@/sandbox/images/types';
 
 const VIEWS: View[] = ['alternate10', 'lifestyle', 'alternate1', 'alternate2', 'large', 'swatch'];
+const DETAILS: View[] = ['alternate1', 'alternate2'];
 const SINGLE_PICTURE_VIEWS: View[] = ['lifestyle', 'large'];
 
 export const imageDocument = (
@@ -42,9 +43,15 @@ export function imageGroups(origin: string, product: Product, colourNames: strin
   });
   // Gift cards and the like have a picture but no colour to choose.
   if (!product.division) return SINGLE_PICTURE_VIEWS.map((view) => group(view));
-  const filmed = colourNames.filter((name) => product.film && name === product.colours[0]?.name);
+  const isFirst = (colourName: string) => colourName === product.colours[0]?.name;
+  const filmed = colourNames.filter((name) => product.film && isFirst(name));
+  // The film's crew had no time for the details of the other colours.
+  const hasView = (colourName: string, view: View) =>
+    !product.film || isFirst(colourName) || !DETAILS.includes(view);
   return [
-    ...VIEWS.flatMap((view) => colourNames.map((colourName) => group(view, colourName))),
+    ...VIEWS.flatMap((view) =>
+      colourNames.filter((name) => hasView(name, view)).map((colourName) => group(view, colourName)),
+    ),
     ...filmed.map((colourName) => group('video', colourName)),
     ...(product.kind === 'homeGood' ? tearSheetGroups(origin, product, colourNames) : []),
   ];

@@ -36,7 +36,8 @@ const takesTouches = ({ props, children }: NativeView): boolean =>
   props.display !== 'none' &&
   (props.pointerEvents === 'box-none' ? children.some(takesTouches) : props.pointerEvents !== 'none');
 
-const labelOf = ({ props, children }: NativeView): unknown =>
+/** What a screen reader says first of a view. */
+export const labelOf = ({ props, children }: NativeView): unknown =>
   props.accessibilityLabel ?? children.map(labelOf).find(Boolean);
 
 /**

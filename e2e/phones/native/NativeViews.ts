@@ -2,7 +2,7 @@ import { clamp } from 'es-toolkit/math/clamp';
 import { sum } from 'es-toolkit/math/sum';
 import { pick } from 'es-toolkit/object/pick';
 import { completed } from './fakeModule';
-import { IosWindow, isPresented } from './IosWindow';
+import { IosWindow, isPresented, labelOf } from './IosWindow';
 import type { Frame, Frames, Layout } from './layout/Layout';
 import type { Hardware, NativeView, Point, Props } from './types';
 
@@ -63,6 +63,8 @@ export class NativeViews {
   private frames?: Frames;
   /** How far each scrolling view has been scrolled. */
   private readonly offsets = new Map<number, Point>();
+  /** The ends beyond which Android has left views. */
+  private readonly left = new Map<number, string | undefined>();
   private readonly told = new Map<number, string>();
   private announcement = 0;
   private presented?: NativeView[];
@@ -195,19 +197,72 @@ export class NativeViews {
     getChildNodes: () => [],
   };
 
+  /** How much a scrolling view holds, and how far it can be scrolled. */
+  private reachOf({ view, width, height }: Frame) {
+    const content = view.children.map((child) => this.frameOf(child) ?? NOWHERE);
+    const contentSize = {
+      width: Math.max(0, ...content.map((child) => child.width)),
+      height: Math.max(0, ...content.map((child) => child.height)),
+    };
+    const end = {
+      x: Math.max(0, contentSize.width - width),
+      y: Math.max(0, contentSize.height - height),
+    };
+    return { contentSize, end };
+  }
+
+  /** The views that have been scrolled to where their content no longer reaches. */
+  private strays(): NativeView[] {
+    return [...this.offsets].flatMap(([tag, { x, y }]) => {
+      const view = this.get(tag);
+      const frame = view && this.frameOf(view);
+      if (!frame || frame.width === 0) return [];
+      const { end } = this.reachOf(frame);
+      return x > end.x + 1 || y > end.y + 1 ? [view] : [];
+    });
+  }
+
+  /** Whether a view lies on a tab or under a screen for which Android has taken it out of the window. */
+  private isDetached(view: NativeView): boolean {
+    const parent = this.parentOf(view);
+    if (!parent) return false;
+    const above =
+      parent.type === 'RNSScreenStack' ? parent.children.slice(parent.children.indexOf(view) + 1) : [];
+    const isCovered = above.some(
+      ({ type, props }) => /^RNS(Modal)?Screen$/.test(type) && props.stackPresentation !== 'transparentModal',
+    );
+    return view.props.activityState === 0 || isCovered || this.isDetached(parent);
+  }
+
+  /**
+   * Follows content that has got shorter. Android does so only once, where that scrolls up and down, and only in the window.
+   */
+  private pullBack() {
+    for (const view of this.strays()) {
+      const frame = this.frameOf(view);
+      const end = frame && JSON.stringify(this.reachOf(frame).end);
+      const isLeft =
+        view.type === 'AndroidHorizontalScrollView' ||
+        this.left.get(view.tag) === end ||
+        this.isDetached(view);
+      if (this.hardware.os === 'android' && isLeft) this.left.set(view.tag, end);
+      else this.scroll(view, this.offsetOf(view));
+    }
+  }
+
+  /** Lists that show nothing, or less than they could, until they are touched. */
+  findStrays(): string[] {
+    return this.strays()
+      .filter((view) => !this.isDetached(view))
+      .map((view) => `A list stands beyond its end: ${view.props.testID ?? labelOf(view)}`);
+  }
+
   /** Scrolls as far as the content reaches. */
   scroll(view: NativeView, to: Point) {
     const frame = this.frameOf(view);
     if (!frame) return;
-    const content = frame.view.children.map((child) => this.frameOf(child) ?? NOWHERE);
-    const contentSize = {
-      width: Math.max(0, ...content.map(({ width }) => width)),
-      height: Math.max(0, ...content.map(({ height }) => height)),
-    };
-    const contentOffset = {
-      x: clamp(to.x, 0, Math.max(0, contentSize.width - frame.width)),
-      y: clamp(to.y, 0, Math.max(0, contentSize.height - frame.height)),
-    };
+    const { contentSize, end } = this.reachOf(frame);
+    const contentOffset = { x: clamp(to.x, 0, end.x), y: clamp(to.y, 0, end.y) };
     this.offsets.set(view.tag, contentOffset);
     const event = { contentOffset, contentSize, layoutMeasurement: pick(frame, ['width', 'height']) };
     this.hardware.clock.later(() => {
@@ -279,6 +334,7 @@ export class NativeViews {
 
   /** Tells each view that wants to know it where it stands, when that has changed. */
   private announceLayout() {
+    this.pullBack();
     for (const [tag, { view, x, y, width, height }] of this.getFrames()) {
       const place = [x, y, width, height].join();
       if (!view.props.onLayout || this.told.get(tag) === place) continue;
@@ -326,6 +382,8 @@ export class NativeViews {
     }
     if (type.includes('ImageView') && props.accessibilityLabel && !props.accessible)
       report(`No screen reader finds the picture "${props.accessibilityLabel}"`);
+    if (os === 'android' && props.accessible === false && props.focusable === true)
+      report(`TalkBack stops at ${type}, which is not accessible but can be pressed`);
     // A sentence is one thing to them, of which iOS tells apart only its words, and Android only its links.
     const role = props.role ?? props.accessibilityRole;
     if (

@@ -75,7 +75,7 @@ export const CTABlock = memo(function CTABlock(props: CTABlockProps) {
     <View style={[styles.box, props.containerStyle]}>
       <Box
         {...(repeatsCard || !onPress
-          ? { accessible: false, tabIndex: -1 }
+          ? { accessible: false, focusable: false }
           : { accessibilityRole: 'button', 'aria-label': text })}
         activeOpacity={0.7}
         onPress={onPress}

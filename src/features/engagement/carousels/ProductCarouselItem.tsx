@@ -26,7 +26,7 @@ export function ProductCarouselItem({ item, height }: { item: NormalizedProduct;
 
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={label}
       accessibilityHint={title}
       activeOpacity={0.9}
