@@ -1,7 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { cardTexts } from '@/e2e/support/payment';
 import { samples } from '@/sandbox/catalogue/samples';
-import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { onPhone } from './onPhone';
 import type { Installation, Phone } from './Phone';
 
@@ -21,20 +20,20 @@ async function addPoloToBag(phone: Phone, brand: keyof typeof WAY_TO_POLOS) {
   await phone.press('button', /^Add to bag/i);
 }
 
+/** The address as the phone's contacts have it. */
 async function payByCard(phone: Phone) {
-  const address = shopSamples.addresses.newYork;
   await phone.press('button', /view.*bag/i);
   await phone.press('button', 'Checkout');
   await phone.press('button', /^(Proceed to )?Checkout/);
   await phone.fill({
-    Email: 'guest@example.com',
-    'First Name': address.first_name,
-    'Last Name': address.last_name,
-    'Phone Number': address.phone,
-    'Street Address': address.address1,
-    City: address.city,
-    'State Abbreviation': address.state_code,
-    'ZIP Code': address.postal_code,
+    Email: 'guest@example.com ',
+    'First Name': 'Maya',
+    'Last Name': 'Lindqvist',
+    'Phone Number': '+1 (816) 555-0142',
+    'Street Address': "12 St. Mary's Rd",
+    City: "Lee's Summit",
+    'State Abbreviation': 'Missouri',
+    'ZIP Code': '64063 1234',
   });
   await phone.press('button', 'Save & Continue');
   await phone.press('radio', /^Delivery option - Standard/);

@@ -1,4 +1,6 @@
+import { mapValues } from 'es-toolkit/object/mapValues';
 import { SHOPPER_FIELDS, type ShopperField } from '@/commerce/records/address';
+import { type FieldKind, readValue } from '@/foundation/forms/fieldKinds';
 
 /** An address is saved under its name, blanks included. */
 const UNTRIMMED_FIELDS = ['id', 'title'];
@@ -9,6 +11,16 @@ export const shopperValues = (address: Partial<Record<ShopperField, string>> = {
     ShopperField,
     string
   >;
+
+const KINDS: Partial<Record<ShopperField, FieldKind>> = {
+  phone: 'phone',
+  stateCode: 'state',
+  postalCode: 'zip',
+};
+
+/** An address as a form starts with it. The website may have saved it with signs that the form refuses. */
+export const startValues = (address?: Partial<Record<ShopperField, string>>) =>
+  mapValues(shopperValues(address), (text, field) => readValue(text, KINDS[field]));
 
 export function normalizeAddressFormValues<Values extends object>(values: Values): Values {
   const trimmed = Object.entries(values).flatMap(([field, value]) =>

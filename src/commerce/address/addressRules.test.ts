@@ -1,4 +1,4 @@
-import { normalizeAddressFormValues } from './addressForm';
+import { normalizeAddressFormValues, startValues } from './addressForm';
 import { getAddressDataForAPI } from './getAddressDataForAPI';
 import { isRestrictedAddress } from './isRestrictedAddress';
 import { isSameAddress } from './isSameAddress';
@@ -43,5 +43,21 @@ it("trims every text but the address's names", () => {
     ...names,
     firstName: 'Ann',
     preferred: true,
+  });
+});
+
+it('starts a form with what the website has saved, as the form writes it', () => {
+  const saved = {
+    city: 'Lee’s Summit',
+    stateCode: 'Missouri',
+    phone: '(816) 555-0142',
+    postalCode: '640631234',
+  };
+  expect(startValues(saved)).toMatchObject({
+    firstName: '',
+    city: "Lee's Summit",
+    stateCode: 'MO',
+    phone: '8165550142',
+    postalCode: '64063-1234',
   });
 });

@@ -1,5 +1,5 @@
 import { string as text } from 'yup';
-import { shopperValues } from '@/commerce/address/addressForm';
+import { startValues } from '@/commerce/address/addressForm';
 import type { ShopperField } from '@/commerce/records/address';
 import type { FormTextInputProps } from '@/components/FormTextInput/types';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
@@ -75,7 +75,7 @@ export const fieldTable = Object.fromEntries(
 );
 
 export function getStartValues(address: Partial<ShippingAddressValues> = {}): ShippingAddressValues {
-  const { companyName: _notAsked, ...values } = shopperValues(address);
+  const { companyName: _notAsked, ...values } = startValues(address);
   return {
     ...values,
     id: address.id ?? '',

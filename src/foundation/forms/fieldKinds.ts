@@ -105,6 +105,9 @@ export function readField(
   return result;
 }
 
+/** What a saved record or another app has for a field, as if it had been filled in. */
+export const readValue = (text = '', kind: FieldKind = 'text'): string => readField(kind, text, '').trim();
+
 /** The text of a field once the shopper has left it. */
 export function settleField(kind: FieldKind, text: string): string {
   if (kind === 'state') return text.toUpperCase();

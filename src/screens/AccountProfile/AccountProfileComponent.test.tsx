@@ -20,7 +20,12 @@ test('what the member changes on the website meanwhile shows, and only what was 
   const store = createTestStore();
   await signInMember(store);
   const member = sandbox().shop.members.get(shopSamples.member.id);
-  Object.assign(member?.profile ?? {}, { gender: 2, c_day: 9, c_month: 2 });
+  Object.assign(member?.profile ?? {}, {
+    gender: 2,
+    c_day: 9,
+    c_month: 2,
+    phone_mobile: '+1 (617) 555-0101',
+  });
   renderWithApp(<AccountProfileComponent onSaved={jest.fn()} />, { store });
   fireEvent.changeText(screen.getByLabelText('First Name'), 'Maja');
 

@@ -2,6 +2,7 @@ import type { CustomerAccount, ProfileField } from '@/commerce/records/customer'
 import type { AccountChanges } from '@/commerce/types';
 import { useEditAccount } from '@/features/account/forms/useEditAccount';
 import { useRecordForm } from '@/features/address/useRecordForm';
+import { readValue } from '@/foundation/forms/fieldKinds';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 import { useAppSelector } from '@/state/hooks';
@@ -13,13 +14,13 @@ const presets = regexSchemaPresets();
 const asChoice = (code?: number | string) => (code ? String(code) : '');
 
 const valuesOf = (account: Partial<CustomerAccount> | null) => ({
-  first_name: account?.firstName?.trim() ?? '',
-  last_name: account?.lastName?.trim() ?? '',
-  email: account?.email?.trim() ?? '',
+  first_name: readValue(account?.firstName),
+  last_name: readValue(account?.lastName),
+  email: readValue(account?.email, 'email'),
   c_month: asChoice(account?.c_month),
   c_day: asChoice(account?.c_day),
   gender: asChoice(account?.gender),
-  phone: account?.phone_mobile?.trim() ?? '',
+  phone: readValue(account?.phone_mobile, 'phone'),
 });
 
 export type ProfileFormField = keyof ReturnType<typeof valuesOf>;

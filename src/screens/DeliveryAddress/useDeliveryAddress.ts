@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit/object/pick';
 import { useState } from 'react';
-import { shopperValues } from '@/commerce/address/addressForm';
+import { startValues } from '@/commerce/address/addressForm';
 import { isMissing } from '@/commerce/client/errors';
 import { useRecordForm } from '@/features/address/useRecordForm';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
@@ -42,7 +42,7 @@ export function useDeliveryAddress(addressId: string | undefined) {
   // One that is deleted on another device meanwhile is saved anew.
   const address = saved ?? opened;
   const record = {
-    ...shopperValues(address),
+    ...startValues(address),
     countryCode: address?.countryCode ?? COUNTRY_CODE,
     title: address?.id ?? '',
   };

@@ -11,7 +11,7 @@ import type { ShippingDeliveries, ShippingDelivery } from '@/commerce/records/sh
 import { DeliveryOption } from '@/commerce/records/store';
 import { defaultCurrency } from '@/foundation/constants/commerce';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
-import { type FieldKind, readField } from '@/foundation/forms/fieldKinds';
+import { readValue } from '@/foundation/forms/fieldKinds';
 import type { Currency } from '@/foundation/money/types';
 import { env } from '@/framework/env/env';
 import { randomUUID } from '@/platform/random/random';
@@ -38,9 +38,6 @@ const PLACEHOLDER_OPTION: PaymentShippingOption = {
 
 const trimmed = (text?: string) => text?.trim() ?? '';
 
-/** What a contact says, as if it had been filled into a form. */
-const read = (text = '', kind: FieldKind = 'text') => readField(kind, text, '').trim();
-
 const item = (label: string, amount?: Currency): PaymentItem => ({
   label,
   amount: { value: amount?.value.toString() ?? '0', currency: amount?.currencyCode ?? defaultCurrency },
@@ -62,15 +59,15 @@ const shippingOption = ({ id, name, arrivedDate, price }: ShippingDelivery): Pay
 function contactAddress({ postalAddress = {}, name = {}, phoneNumber }: PaymentContact): AddressRequest {
   const [address1, address2] = postalAddress.street?.split('\n') ?? [];
   return {
-    address1: read(address1),
-    address2: address2 && read(address2),
-    city: read(postalAddress.city),
-    postalCode: read(postalAddress.postalCode, 'zip'),
-    stateCode: read(postalAddress.state, 'state'),
+    address1: readValue(address1),
+    address2: address2 && readValue(address2),
+    city: readValue(postalAddress.city),
+    postalCode: readValue(postalAddress.postalCode, 'zip'),
+    stateCode: readValue(postalAddress.state, 'state'),
     countryCode: trimmed(postalAddress.ISOCountryCode),
-    firstName: read(name.givenName),
-    lastName: read(name.familyName),
-    phone: read(phoneNumber, 'phone'),
+    firstName: readValue(name.givenName),
+    lastName: readValue(name.familyName),
+    phone: readValue(phoneNumber, 'phone'),
   };
 }
 
@@ -135,12 +132,15 @@ export const ApplePayRequestBuilder = {
       address2: addressLine?.[1],
       city,
       postalCode,
-      stateCode: region && read(region, 'state'),
+      stateCode: region && readValue(region, 'state'),
       countryCode: country,
     }),
 
   getFullShippingAddressOptions: (contact: PaymentContact, cartId: string) =>
-    homeShipment(cartId, { ...contactAddress(contact), emailAddress: read(contact.emailAddress, 'email') }),
+    homeShipment(cartId, {
+      ...contactAddress(contact),
+      emailAddress: readValue(contact.emailAddress, 'email'),
+    }),
 
   getShippingMethodOptions: (methodId: string, cartId: string) => ({
     cartId,
@@ -156,7 +156,7 @@ export const ApplePayRequestBuilder = {
 
   getCustomerInfo: ({ emailAddress }: PaymentContact, cartId: string) => ({
     cartId,
-    email: read(emailAddress, 'email'),
+    email: readValue(emailAddress, 'email'),
   }),
 
   getPaymentId: (payments: NormalizedPayment[], method: PaymentInstruments): string =>
