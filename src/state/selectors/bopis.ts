@@ -1,7 +1,7 @@
 import type { NormalizedStore } from '@/commerce/records/store';
 import type { AppState } from '@/state/types';
 import { getAccount } from './account';
-import { getBopisShipment, getPickUpStore } from './cart';
+import { getBopisShipment, getBopisStore } from './cart';
 
 /** The store that the customer made theirs. */
 export const getSavedStoreId = (state: AppState) => getAccount(state)?.c_mystore;
@@ -11,7 +11,7 @@ export const preferredStoreSelector = (state: AppState) => state.bopis.preferred
 
 /** Where the bag's pick-ups wait. The bag itself gives the address once their shipment has been set. */
 export function getPickUpAddress(state: AppState) {
-  const storeId = getPickUpStore(state);
+  const storeId = getBopisStore(state);
   const shipment = getBopisShipment(state);
   if (shipment?.address && shipment.c_fromStoreId === storeId) return shipment.address;
   return [preferredStoreSelector(state), savedStoreSelector(state)].find((store) => store?.id === storeId)

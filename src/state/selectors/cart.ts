@@ -90,11 +90,8 @@ export const getHasCheckFailed = (state: AppState) => Boolean(state.cart.check.e
 
 export const getCartHasBopis = (state: AppState) => getCartItems(state).some((line) => line.bopis);
 
-export const getBopisStore = (state: AppState) =>
-  getCartItems(state).find((line) => line.c_fromStoreId)?.c_fromStoreId;
-
 /** Where all pick-ups are to wait, some of which can be at another store still. */
-export function getPickUpStore(state: AppState) {
+export function getBopisStore(state: AppState) {
   const cart = getCart(state);
   return cart ? chosenStoreOf(cart) : undefined;
 }

@@ -3,7 +3,7 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { BagSummary } from '@/screens/Checkout/summary/BagSummary';
 import { CartShortInfo } from '@/screens/Checkout/summary/CartShortInfo';
-import { getCart } from '@/state/selectors/cart';
+import { getCart, getCartItems } from '@/state/selectors/cart';
 import { requestsTo } from '@/testing/commerce';
 import { bagLine, bagSettles, fillBag, openBag } from '@/testing/openBag';
 import { aCartLine, aProduct, usd } from '@/testing/records';
@@ -44,6 +44,18 @@ test('the chosen way of delivery is said to be chosen', () => {
   renderWithApp(<CartItem item={aCartLine()} />);
   expect(screen.getByRole('button', { name: 'Delivery' })).toBeSelected();
   expect(screen.getByRole('button', { name: 'Pick Up' })).not.toBeSelected();
+});
+
+test('a pick-up joins the others at the store that was chosen last, though their lines name two', async () => {
+  const { stocked, alsoStocked } = sampleStores;
+  const lines = [{ ...samples.sale, storeId: stocked }, { ...samples.polo, storeId: alsoStocked }];
+  const store = await fillBag([...lines, samples.singleVariant]);
+  const item = getCartItems(store.getState())[2];
+  if (item) renderWithApp(<CartItem item={item} />, { store });
+  fireEvent.press(screen.getByRole('button', { name: 'Pick Up' }));
+
+  const expected = Array(3).fill({ storeId: alsoStocked });
+  await waitFor(() => expect(sandbox().shop.readBasket()?.lines).toMatchObject(expected));
 });
 
 test('few left are low stock where the line comes from: online, or in its store', async () => {

@@ -7,7 +7,7 @@ import { outOfStockIds } from '@/commerce/normalizers/cart/outOfStockIds';
 import type { CartItem } from '@/commerce/records/cart';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useAppSelector } from '@/state/hooks';
-import { getCart, getHasStrayPickUps, getPickUpStore } from '@/state/selectors/cart';
+import { getBopisStore, getCart, getHasStrayPickUps } from '@/state/selectors/cart';
 import { describeShortage, isLowStock } from './lineRules';
 
 /** What a pick-up says of its store's stock. Most say nothing, and are not drawn anew when that is known. */
@@ -33,7 +33,7 @@ const readStock = async (pickUps: CartItem[]) => ({
  * reports as short.
  */
 export function usePickUpNotes(lines: CartItem[]): (line: CartItem) => PickUpNotes {
-  const storeId = useAppSelector(getPickUpStore);
+  const storeId = useAppSelector(getBopisStore);
   const hasStrays = useAppSelector(getHasStrayPickUps);
   const [stock, setStock] = useState<Awaited<ReturnType<typeof readStock>>>();
   const shortIds = useAppSelector((state) => outOfStockIds(getCart(state)?.flash).join());
