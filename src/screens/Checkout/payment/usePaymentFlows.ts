@@ -81,6 +81,8 @@ export function usePaymentFlows(
     runningFlow: lock.running,
     openEdit,
     total: cart.total,
+    /** Drops a press, also one that enters a gift card. */
+    isLocked: lock.isHeldBack,
     /** Nothing is paid while what is on screen is about to change, such as for another delivery. */
     isHeldBack: lock.isHeldBack || isBasketChanging || openEdit !== undefined,
     isPaidByGiftCards: isPaidByGiftCards(cart, giftCards.entered),

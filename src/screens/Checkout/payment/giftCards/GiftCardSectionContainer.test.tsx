@@ -2,9 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { Notification } from '@/foundation/toast/Notification';
 import { recentFailures } from '@/platform/failures/recordFailure';
+import { samples } from '@/sandbox/catalogue/samples';
 import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { calculateBasket } from '@/state/cart/calculateBasket';
+import { catchUpWithBasket } from '@/state/cart/changeBasket';
+import { noteBagIsSeen } from '@/state/cart/noteBagIsSeen';
 import { applyPromo } from '@/state/cart/promos';
 import { updateCartItem } from '@/state/cart/updateCartItem';
 import { getCartItems } from '@/state/selectors/cart';
@@ -39,6 +42,23 @@ test('three cards together pay no more than the total, and then nothing else is 
   expect(amounts()).toEqual(['25.00', '100.00', '2.76']);
   expect(screen.queryByRole('button', { name: 'Add another gift card' })).not.toBeOnTheScreen();
   expect(screen.queryByLabelText('Card Number')).not.toBeOnTheScreen();
+});
+
+test('a card waits, and says so, while a message that has just come up is being read', async () => {
+  const { store } = await renderPaymentStep();
+  fireEvent.press(screen.getByRole('button', { name: 'Redeem gift card' }));
+  const apply = () => screen.getByRole('button', { name: 'Apply gift card' });
+  expect(apply()).toBeEnabled();
+
+  act(() => noteBagIsSeen(store.dispatch));
+  const { shop } = sandbox();
+  shop.putInBasket(shop.readBasket()?.customerId ?? '', samples.sale.variantId);
+  await act(() => catchUpWithBasket(store.dispatch));
+  expect(screen.getByText(/has changed/)).toBeOnTheScreen();
+  expect(apply()).toBeDisabled();
+  await waitFor(() => expect(apply()).toBeEnabled());
+  await applyGiftCard(small);
+  expect(await screen.findByText('Gift Card 0025')).toBeOnTheScreen();
 });
 
 test('a number is taken as it is printed, in groups, and no longer than it can be', async () => {

@@ -65,7 +65,7 @@ function GiftCardSectionComponent({ step }: GiftCardSectionProps) {
         onRemove={(giftCard) => void remove(giftCard).catch(reportFailure)}
         onAddAnother={isAddGiftCard || isBuyingGiftCard ? undefined : () => setAddingTo(ids)}
       />
-      {isAddGiftCard && <GiftCardFormComponent {...entry} disabled={disabled} />}
+      {isAddGiftCard && <GiftCardFormComponent {...entry} disabled={step.isLocked} />}
     </>
   );
 
