@@ -65,6 +65,23 @@ test('a guest types an address, picks a suggestion and reaches the payment', {
   expect(sandbox.shop.readBasket()?.shipping).toBe('8.00');
 });
 
+test('each step of a long checkout begins with its heading in view', { tag: '@slow-network' }, async ({
+  app,
+  page,
+  sandbox,
+}) => {
+  await page.setViewportSize({ width: 375, height: 667 });
+  await app.launch();
+  const pickedUp = { ...samples.sale, storeId: sampleStores.stocked };
+  await openFilledBag(app, sandbox, [samples.polo, pickedUp]);
+  await openCheckout(app);
+  await saveGuestAddress(page);
+  await expect(deliveryOption(page, 'Standard')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '2. Delivery Options' })).toBeInViewport({ ratio: 1 });
+  await chooseDelivery(page);
+  await expect(page.getByRole('heading', { name: '3. Payment' })).toBeInViewport({ ratio: 1 });
+});
+
 test('a guest who signs in at checkout adds an address to their account', { tag: '@slow-network' }, async ({
   app,
   page,

@@ -19,6 +19,8 @@ export function PlatformHost({ children }: PropsWithChildren) {
   return (
     <SafeAreaFrameContext value={frame}>
       <SafeAreaInsetsContext value={getRootInsets()}>
+        {/* On a phone, what is in view moves down when something above it grows. */}
+        <style>{'* { overflow-anchor: none }'}</style>
         {children}
         <SystemDialogs />
       </SafeAreaInsetsContext>

@@ -37,6 +37,10 @@ export function CheckoutComponent({ lock, flow, cart }: CheckoutComponentProps) 
   const user = useAppSelector(getAccount);
   const isPayPalEnabled = useAppSelector((state) => Boolean(getAvailablePayments(state)?.payPal));
   useChangeAnnouncement(string(TITLES[flow.openStep]));
+  const stepProps = (step: CheckoutSteps) => ({
+    title: string(TITLES[step]),
+    isReached: currentStep === step && !(step === CheckoutSteps.second && flow.delivery.isLoading),
+  });
   const lines = cart?.items ?? NO_ITEMS;
   const firstStep = {
     email: cart?.customerInfo?.email || user?.email || '',
@@ -61,7 +65,7 @@ export function CheckoutComponent({ lock, flow, cart }: CheckoutComponentProps) 
       )}
 
       {/* The forms start with what is known of the shopper. */}
-      <StepRow key={user?.email} title={string(TITLES[CheckoutSteps.first])}>
+      <StepRow key={user?.email} {...stepProps(CheckoutSteps.first)}>
         {shippingAddressIsRequired ? (
           <CheckoutAddress
             {...firstStep}
@@ -81,12 +85,12 @@ export function CheckoutComponent({ lock, flow, cart }: CheckoutComponentProps) 
       </StepRow>
 
       {!skipDeliveryStep && (
-        <StepRow title={string(TITLES[CheckoutSteps.second])}>
+        <StepRow {...stepProps(CheckoutSteps.second)}>
           {currentStep !== CheckoutSteps.first && <CheckoutDelivery flow={flow} cartItems={lines} />}
         </StepRow>
       )}
 
-      <StepRow title={string(TITLES[CheckoutSteps.third])}>
+      <StepRow {...stepProps(CheckoutSteps.third)}>
         {cart && currentStep === CheckoutSteps.third && (
           <CheckoutPayment
             cart={cart}

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useReveal } from '@/foundation/forms/reveal';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
@@ -10,16 +11,28 @@ export const STEP_TITLE_HEIGHT = 40;
 
 interface StepRowProps {
   title: string;
+  /** The shopper has come this far and no further, and what there is to do is on screen. */
+  isReached: boolean;
   /** Absent until the shopper has reached the step. */
   children?: ReactNode;
 }
 
-export function StepRow({ title, children }: StepRowProps) {
+export function StepRow({ title, isReached, children }: StepRowProps) {
+  const [heading, reveal] = useReveal();
+  const wasReached = useRef(isReached);
+  // The step before may have been tall, and the button that ended it far below.
+  useEffect(() => {
+    if (isReached && !wasReached.current) reveal();
+    wasReached.current = isReached;
+  }, [isReached, reveal]);
+
   return (
     <View style={styles.row}>
-      <BrandText role="heading" style={[styles.title, children ? styles.aboveBody : styles.ahead]}>
-        {title}
-      </BrandText>
+      <View ref={heading} collapsable={false}>
+        <BrandText role="heading" style={[styles.title, children ? styles.aboveBody : styles.ahead]}>
+          {title}
+        </BrandText>
+      </View>
       {children}
     </View>
   );
