@@ -34,6 +34,10 @@ export function chosenStoreOf(cart: PickUps): string | undefined {
   return stores.filter((id) => id !== shipmentStore(cart)).at(-1) ?? stores[0];
 }
 
+/** Whether all pick-ups wait at one store, and have their shipment there. */
+export const isPickUpReady = (cart: PickUps): boolean =>
+  pickUpStores(cart).length === 0 || (pickUpStores(cart).length === 1 && cart.shipments.some(isPickUp));
+
 /** The shipment under which a store's lines are picked up. */
 export const pickUpShipment = (fromStoreId: string): ShipmentRequest & { id: string } => ({
   id: DeliveryOption.Store,

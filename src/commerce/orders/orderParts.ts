@@ -2,7 +2,7 @@ import { pick } from 'es-toolkit/object/pick';
 import { pickBy } from 'es-toolkit/object/pickBy';
 import { isCoupon } from '@/commerce/cart/coupons';
 import { LINE_CHOICES } from '@/commerce/cart/lineAttributes';
-import { pickUpStores } from '@/commerce/cart/pickup';
+import { isPickUpReady, pickUpStores } from '@/commerce/cart/pickup';
 import { findHomeShipment } from '@/commerce/delivery/shippingMethods';
 import { isGiftCardPayment } from '@/commerce/payments/amountDue';
 import { PLACE_FIELDS } from '@/commerce/records/address';
@@ -60,9 +60,8 @@ export class OrderChangedError extends Error {
 
 export function assertApproved(approved: OrderParts, cart: NormalizedCart): void {
   const latest = orderParts(cart);
-  const isSplit = pickUpStores(cart).length > 1;
   const changes = (Object.keys(latest) as OrderPart[]).filter(
-    (part) => latest[part] !== approved[part] || (part === 'store' && isSplit),
+    (part) => latest[part] !== approved[part] || (part === 'store' && !isPickUpReady(cart)),
   );
   if (changes.length > 0) throw new OrderChangedError(changes);
 }

@@ -111,6 +111,17 @@ describe('a guest’s pick-ups that join a member’s', () => {
   });
 });
 
+it('orders no pick-up that could not be given a shipment', async () => {
+  const { dispatch } = await fillBag([{ ...polo, storeId: MADISON }]);
+  sandbox().breakRequest(/POST .*\/shipments/, { status: 500 }, { times: Infinity });
+  const approved = orderParts(await commerceDataSource.fetchCart());
+  const submit = jest.fn();
+  const order = placeApprovedOrder(dispatch, { approved, prepare: (basket) => basket.fetchCart(), submit });
+
+  await expect(order).rejects.toThrow(new OrderChangedError(['store']));
+  expect(submit).not.toHaveBeenCalled();
+});
+
 it('orders nothing for which the screen, the lines and their shipment name different stores', async () => {
   const store = await bagOf(polo);
   const submit = jest.fn();

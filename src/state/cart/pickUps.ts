@@ -1,5 +1,5 @@
 import type { Dispatch } from 'redux';
-import { chosenStoreOf, type PickUps, pickUpShipment, pickUpStores } from '@/commerce/cart/pickup';
+import { chosenStoreOf, isPickUpReady, pickUpShipment } from '@/commerce/cart/pickup';
 import { unlessMade } from '@/commerce/client/unlessMade';
 import { isPickUp } from '@/commerce/delivery/shippingMethods';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
@@ -69,12 +69,10 @@ export const bringAlong = (
  * have moved them since the bag was read.
  */
 export async function keepPickUps(basket: CommerceDataSource, held: NormalizedCart): Promise<NormalizedCart> {
-  const isKept = (cart: PickUps) =>
-    pickUpStores(cart).length === 0 || (pickUpStores(cart).length === 1 && cart.shipments.some(isPickUp));
-  if (isKept(held)) return held;
+  if (isPickUpReady(held)) return held;
   const cart = await basket.fetchCart();
   const storeId = chosenStoreOf(cart);
-  if (!storeId || isKept(cart)) return cart;
+  if (!storeId || isPickUpReady(cart)) return cart;
   const gathered = await gather(basket, cart, storeId);
   return gathered.shipments.some(isPickUp)
     ? gathered

@@ -48,7 +48,10 @@ test('the chosen way of delivery is said to be chosen', () => {
 
 test('a pick-up joins the others at the store that was chosen last, though their lines name two', async () => {
   const { stocked, alsoStocked } = sampleStores;
-  const lines = [{ ...samples.sale, storeId: stocked }, { ...samples.polo, storeId: alsoStocked }];
+  const lines = [
+    { ...samples.sale, storeId: stocked },
+    { ...samples.polo, storeId: alsoStocked },
+  ];
   const store = await fillBag([...lines, samples.singleVariant]);
   const item = getCartItems(store.getState())[2];
   if (item) renderWithApp(<CartItem item={item} />, { store });
