@@ -233,6 +233,18 @@ describe('an order whose answers were all lost', () => {
     expect(await getSentOrders()).toEqual(sent);
   });
 
+  it('is what the website made of the bag, and not a later press that was declined', async () => {
+    const basketId = await fillBag();
+    sandbox().breakRequest(ORDER, 'drop');
+    await expect(client.submitOrder(basketId)).rejects.toThrow(UnsettledOrderError);
+    const refill = spendGiftCard();
+    await expect(client.submitOrder(basketId)).rejects.toThrow('400');
+    refill();
+
+    const { number } = sandbox().shop.orderOnWebsite();
+    expect((await findUnconfirmedOrder())?.orderId).toBe(number);
+  });
+
   it('is not the next shopper’s', async () => {
     await loseOrderOfBag();
     await signInAs();

@@ -10,21 +10,23 @@ const isSince = (order: OrderDocument, moment = '') => createdAt(order) >= Date.
 /** Whether the order has come to nothing, as when its payment was declined. */
 export const hasFailed = ({ status }: { status?: string }): boolean => status === 'failed';
 
-/** Whether the shop has declined what was sent. Paying anew changes the basket, so an attempt before that is older. */
-export const wasDeclined = ({ basketChangedAt }: SentOrder, orders: OrderDocument[]): boolean =>
-  orders.some((order) => hasFailed(order) && isSince(order, basketChangedAt));
+/** What the shop has declined of what was sent. Paying anew changes the basket, so an attempt before that is older. */
+export const findDeclined = ({ basketChangedAt }: SentOrder, orders: OrderDocument[]): OrderDocument[] =>
+  orders.filter((order) => hasFailed(order) && isSince(order, basketChangedAt));
 
 /**
  * What became of a basket that is gone. A customer has one basket at a time, so it is the first order since the basket
  * began, whatever was changed in it after it was sent. An attempt that failed before it was changed last has left it the
- * basket. It fails while there is no telling.
+ * basket, and so has one that is known to be declined. It fails while there is no telling.
  */
 export function matchOrder(
-  { basketCreatedAt, basketChangedAt }: SentOrder,
+  { basketCreatedAt, basketChangedAt, declined = [] }: SentOrder,
   orders: OrderDocument[],
 ): OrderDocument {
-  const candidates = orders.filter((order) =>
-    isSince(order, hasFailed(order) ? basketChangedAt : basketCreatedAt),
+  const candidates = orders.filter(
+    (order) =>
+      isSince(order, hasFailed(order) ? basketChangedAt : basketCreatedAt) &&
+      !declined.includes(order.order_no ?? ''),
   );
   return required(minBy(candidates, createdAt), 'No order matches the bag');
 }

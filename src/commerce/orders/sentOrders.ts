@@ -15,6 +15,8 @@ export interface SentOrder {
   basketChangedAt?: string;
   /** Only an order that is paid on a provider's page has its number beforehand. */
   reservedNumber?: string;
+  /** The numbers of later attempts for the same basket, which were declined. */
+  declined?: string[];
   /** Milliseconds since 1970, by the device's clock. */
   sentAt: number;
   /** The guest whose order it is, once their bag is somebody else's. */

@@ -1,3 +1,4 @@
+import { compact } from 'es-toolkit/array/compact';
 import {
   BagLostError,
   isBasketGone,
@@ -12,7 +13,7 @@ import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import type { RequestHeaders } from '@/commerce/client/types';
 import { report } from '@/commerce/commerceReporter';
 import { DemandwareNormalizer } from '@/commerce/normalizers/DemandwareNormalizer';
-import { hasFailed, matchOrder, wasDeclined } from '@/commerce/orders/matchOrder';
+import { findDeclined, hasFailed, matchOrder } from '@/commerce/orders/matchOrder';
 import { forgetSentOrder, getSentOrders, keepSentOrder, type SentOrder } from '@/commerce/orders/sentOrders';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { CommerceToken } from '@/commerce/tokens/types';
@@ -95,9 +96,18 @@ export function OrderMixin(Base: ReturnType<typeof PaymentMixin>) {
       } catch (error) {
         // There is no order of this press. One before it may still be on its way, but not without the bag.
         if (!(error instanceof UnsettledOrderError || error instanceof BagLostError))
-          await (earlier ? keepSentOrder(earlier) : forgetSentOrder(basketId));
+          await (earlier ? keepSentOrder(await this.withDeclined(earlier, sent)) : forgetSentOrder(basketId));
         throw error;
       }
+    }
+
+    /** The earlier order may yet come through, and must be told from the one that was declined since. */
+    private async withDeclined(earlier: SentOrder, refused: SentOrder): Promise<SentOrder> {
+      const orders = await this.listOrders(refused).catch(recordFailure);
+      const numbers = findDeclined(refused, orders ?? []).map(({ order_no }) => order_no);
+      return numbers.length > 0
+        ? { ...earlier, declined: compact([...(earlier.declined ?? []), ...numbers]) }
+        : earlier;
     }
 
     private async postOrder(sent: SentOrder, headers?: RequestHeaders): Promise<OrderDocument> {
@@ -116,7 +126,7 @@ export function OrderMixin(Base: ReturnType<typeof PaymentMixin>) {
         if (isAnswered(failure)) throw failure;
         // The basket is still there: the order was declined, or is slow.
         const orders = await repeatOnFailure(() => this.listOrders(sent)).catch(recordFailure);
-        throw orders && wasDeclined(sent, orders)
+        throw orders && findDeclined(sent, orders).length > 0
           ? new OrderFailedError('The order was declined')
           : new UnsettledOrderError(failure);
       }
