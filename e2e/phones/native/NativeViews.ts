@@ -384,6 +384,9 @@ export class NativeViews {
       report(`No screen reader finds the picture "${props.accessibilityLabel}"`);
     if (os === 'android' && props.accessible === false && props.focusable === true)
       report(`TalkBack stops at ${type}, which is not accessible but can be pressed`);
+    // React Native takes the web's "address-line2" for the town, and "address-line1" for the state.
+    if (os === 'android' && /^postal-address-(locality|region)$/.test(String(props.autoComplete)))
+      report(`Android fills in the ${props.autoComplete} as "${props.accessibilityLabel}"`);
     // A sentence is one thing to them, of which iOS tells apart only its words, and Android only its links.
     const role = props.role ?? props.accessibilityRole;
     if (

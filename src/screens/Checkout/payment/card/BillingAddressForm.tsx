@@ -9,6 +9,7 @@ import { focusNextField } from '@/foundation/forms/focusNextField';
 import { getInputRefs } from '@/foundation/forms/getInputRefs';
 import { FormInputsTypes } from '@/foundation/forms/types';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { SECOND_ADDRESS_LINE } from '@/platform/keyboard/secondAddressLine';
 import { billingFields, type useBillingAddress } from './useBillingAddress';
 
 /** The fields of a shipping address, of which some are worded otherwise here. */
@@ -19,7 +20,7 @@ const SETTINGS: Record<keyof BillingFormValues, FormTextInputProps> = {
     ...billingFields.address2,
     title: string(keys.inputTitles.addressLine2),
     textContentType: 'streetAddressLine2',
-    autoComplete: 'address-line2',
+    autoComplete: SECOND_ADDRESS_LINE,
   },
   postalCode: { ...billingFields.postalCode, containerStyles: { marginBottom: 0 } },
 };

@@ -1,0 +1,1 @@
+export const SECOND_ADDRESS_LINE = 'address-line2';
