@@ -16,6 +16,9 @@ import type * as keyboard from './nativeText';
 const { brand, os } = globalThis.__TEST__;
 process.env.EXPO_PUBLIC_BRAND = brand;
 
+// React reads the clock twice for each component, and the preset's would remember every reading.
+Object.assign(performance, { now: Date.now });
+
 const fakes: Record<string, object> = {
   // The phone stays the same phone when a test restarts the app with `jest.resetModules`.
   '@/testing/device': phone,

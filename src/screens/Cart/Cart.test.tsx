@@ -118,7 +118,7 @@ test('a member whose bag as a guest is refused by the shop is told, until it has
   refusal.mend();
   await act(() => catchUpWithBasket(store.dispatch));
   expect(await screen.findByText(samples.polo.name)).toBeOnTheScreen();
-  await waitFor(() => expect(screen.queryByText(/before you signed in/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/before you signed in/)).not.toBeOnTheScreen());
   await bagSettles();
 });
 

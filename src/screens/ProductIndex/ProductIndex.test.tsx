@@ -163,7 +163,7 @@ describe('a listing', () => {
       await screen.findByText(ERROR);
       await press('Try again');
     }
-    await waitFor(() => expect(screen.queryByText(ERROR)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(ERROR)).not.toBeOnTheScreen());
   });
 
   test('a pick that is still on its way is there when the filters open again', async () => {
@@ -174,14 +174,14 @@ describe('a listing', () => {
     fireEvent.press(screen.getByLabelText('Filter refinement - Blue'));
     await slow.reached;
     await press('Apply (1)');
-    await waitFor(() => expect(screen.queryByTestId('filters-veil')).toBeNull());
+    await waitFor(() => expect(screen.queryByTestId('filters-veil')).not.toBeOnTheScreen());
 
     await press('Filter & Sort');
     expect(await screen.findByLabelText('Apply (1)')).toBeOnTheScreen();
     slow.mend();
-    await waitFor(() => expect(screen.queryByTestId('filters-veil')).toBeNull());
+    await waitFor(() => expect(screen.queryByTestId('filters-veil')).not.toBeOnTheScreen());
     fireEvent.press(screen.getByLabelText('Sort By refinement - Newest'));
-    await waitFor(() => expect(screen.queryByTestId('filters-veil')).toBeNull());
+    await waitFor(() => expect(screen.queryByTestId('filters-veil')).not.toBeOnTheScreen());
     await press('Apply (1)');
     await waitFor(() => expect(chips()).toEqual(['Blue']));
   });

@@ -14,7 +14,7 @@ function ReviewsOf({ productId }: { productId: string }) {
 }
 async function openPages(productId: string = samples.polo.id) {
   renderWithApp(<ReviewsOf productId={productId} />);
-  await waitFor(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  await waitFor(() => expect(screen.queryByLabelText('Loading')).not.toBeOnTheScreen());
 }
 const ERROR = 'Something went wrong, please try again later';
 const BASED_ON = 'Based on 25 Reviews';

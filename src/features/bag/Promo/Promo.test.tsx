@@ -59,7 +59,7 @@ test('a code that another device has removed goes without a word', async () => {
 
   for (const basket of sandbox().shop.baskets.values()) basket.coupons = [];
   pressButton('Remove promo code');
-  await waitFor(() => expect(screen.queryByText(`Promo: ${CODE}`)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(`Promo: ${CODE}`)).not.toBeOnTheScreen());
   await waitFor(() => expect(screen.getByLabelText('Promo Code')).toBeOnTheScreen());
   expect(toast).not.toHaveBeenCalled();
 });

@@ -23,7 +23,7 @@ test('a link leads to a story that is newer than the inbox', async () => {
   const open = await openNewStory();
   const { closeScreen } = open();
   expect(await screen.findAllByText(/./)).not.toEqual([]);
-  await waitFor(() => expect(screen.queryByTestId('discover-ghost')).toBeNull());
+  await waitFor(() => expect(screen.queryByTestId('discover-ghost')).not.toBeOnTheScreen());
   expect(screen.queryByText('No Story Found')).toBeNull();
   expect(closeScreen).not.toHaveBeenCalled();
 });

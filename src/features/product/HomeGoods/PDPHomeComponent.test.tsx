@@ -111,7 +111,7 @@ test('details that could not be read come at a second press, with the next retur
   bronze.mend();
   act(() => setAppState('background'));
   act(() => setAppState('active'));
-  await waitFor(() => expect(screen.queryByText(LOAD_ERROR)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(LOAD_ERROR)).not.toBeOnTheScreen());
   screen.unmount();
 
   sandbox().breakRequest(
@@ -120,7 +120,7 @@ test('details that could not be read come at a second press, with the next retur
     { times: Number.POSITIVE_INFINITY },
   );
   await show(sofa.id);
-  await waitFor(() => expect(screen.queryByText(LOAD_ERROR)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(LOAD_ERROR)).not.toBeOnTheScreen());
   await expectAdded(sofa.variantId);
 });
 

@@ -426,7 +426,7 @@ describe('a refused zip code', () => {
     );
     await screen.findByText(SHEET);
     await press('Close modal');
-    await waitFor(() => expect(screen.queryByText(SHEET)).toBeNull());
+    await waitFor(() => expect(screen.queryByText(SHEET)).not.toBeOnTheScreen());
 
     const apply = await openMonogramming(navigator);
     apply(true);

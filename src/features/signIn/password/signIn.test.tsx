@@ -295,7 +295,7 @@ describe('as an employee', () => {
 
       await pressWhenShown(button);
 
-      await waitFor(() => expect(screen.queryByText('WELCOME, EMPLOYEE')).toBeNull());
+      await waitFor(() => expect(screen.queryByText('WELCOME, EMPLOYEE')).not.toBeOnTheScreen());
       expect(await getEmailPassword()).toBeUndefined();
       expect(quantitiesOf(await act(() => fetchCart(store.dispatch)))).toEqual({ [polo]: 2 });
       expect(sandbox().shop.readBasket(employee.id)).toBeUndefined();

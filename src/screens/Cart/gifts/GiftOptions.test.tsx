@@ -147,7 +147,7 @@ test('a message that could not be saved says so, and is sent when its field is l
   fireEvent(screen.getByLabelText('Greeting'), 'focus');
   fireEvent(screen.getByLabelText('Greeting'), 'blur');
   await waitFor(() => expect(storedLine()?.custom.c_greeting).toBe('Dear Ann'));
-  await waitFor(() => expect(screen.queryByText(/^Something went wrong/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(/^Something went wrong/)).not.toBeOnTheScreen());
 });
 
 test.each<[string, (store: AppStore) => unknown]>([
