@@ -46,11 +46,19 @@ export interface RemovedItem extends Pick<CartItem, 'productId'> {
 
 export type AvailablePayments = Partial<PaymentSettings>;
 
+export interface TypedMessage {
+  texts: Partial<GiftMessageValues>;
+  /** Why texts cannot be printed. */
+  errors: Partial<GiftMessageValues>;
+  /** Why the others could not be saved. */
+  failure?: string;
+}
+
 export interface CartState {
   /** Why texts of the gift messages hold the checkout back, by line and field. */
   errors: Record<string, string | undefined>;
-  /** What was typed of the gift messages and is not in the basket yet, by line, and why it could not be saved. */
-  typed: Record<string, { texts: Partial<GiftMessageValues>; failure?: string } | undefined>;
+  /** What was typed of the gift messages and is not in the basket yet, by line. */
+  typed: Record<string, TypedMessage | undefined>;
   /** The one of them that is being typed, and has yet to be judged. */
   editedText?: string;
   data: APIResult<NormalizedCart>;

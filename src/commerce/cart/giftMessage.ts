@@ -1,6 +1,4 @@
-import { ValidationError } from 'yup';
 import { keys } from '@/foundation/i18n/i18n';
-import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 
 export const MESSAGE_FIELDS = [
   { name: 'c_greeting', title: keys.giftOptions.greeting },
@@ -17,16 +15,3 @@ export const EMPTY_MESSAGE: GiftMessageValues = {
   c_message2: '',
   c_sender: '',
 };
-
-const rule = regexSchemaPresets().giftMessage('text');
-
-/** Why the text cannot be printed, if it cannot. */
-export function findMessageError(text = ''): string | undefined {
-  try {
-    rule.validateSync(text);
-    return undefined;
-  } catch (error) {
-    if (ValidationError.isError(error)) return error.message;
-    throw error;
-  }
-}

@@ -1,7 +1,7 @@
 import { omitBy } from 'es-toolkit/object/omitBy';
 import type { Dispatch } from 'redux';
 import { selectGiftMessageAnalyticsEvent } from '@/analytics/events/bag';
-import { findMessageError, type GiftMessageValues, MESSAGE_FIELDS } from '@/commerce/cart/giftMessage';
+import { type GiftMessageValues, MESSAGE_FIELDS } from '@/commerce/cart/giftMessage';
 import type { CartItem } from '@/commerce/records/cart';
 import { explainFailure } from '@/foundation/errors/explainFailure';
 import { reportFailure } from '@/foundation/errors/reportFailure';
@@ -11,7 +11,7 @@ import { isEmpty } from '@/platform/utils/isEmpty';
 import { valueAction } from '@/state/async/valueAction';
 import { getCustomerId } from '@/state/selectors/account';
 import { getCartItems } from '@/state/selectors/cart';
-import type { AppState } from '@/state/types';
+import type { AppState, TypedMessage } from '@/state/types';
 import { cartActions } from './cartActions';
 import { addGift } from './updateCartItem';
 
@@ -27,25 +27,25 @@ type Texts = Partial<GiftMessageValues>;
 export const textId = (itemId: string, field: keyof GiftMessageValues) => `${itemId} ${field}`;
 
 /** Keeps what was typed for a line until the basket has it. Only an offensive text holds the checkout back. */
-export function keepTyped(dispatch: Dispatch, itemId: string, texts: Texts, failure?: string): void {
+export function keepTyped(dispatch: Dispatch, itemId: string, typed: TypedMessage): void {
   const offence = string(keys.errors.offensiveLanguage);
   const errors = MESSAGE_FIELDS.map(({ name }) => [
     textId(itemId, name),
-    findMessageError(texts[name]) === offence ? offence : '',
+    typed.errors[name] === offence ? offence : '',
   ]);
   setCartErrorMessage(dispatch, Object.fromEntries(errors));
-  const typed = isEmpty(texts) ? undefined : { texts, failure };
-  dispatch({ type: cartActions.keepTyped, value: { [itemId]: typed } });
+  dispatch({ type: cartActions.keepTyped, value: { [itemId]: isEmpty(typed.texts) ? undefined : typed } });
 }
 
-const typedFor = (state: AppState, { itemId }: CartItem): Texts => state.cart.typed[itemId]?.texts ?? {};
+const NOTHING_TYPED: TypedMessage = { texts: {}, errors: {} };
+
+export const typedFor = (state: AppState, { itemId }: CartItem) => state.cart.typed[itemId] ?? NOTHING_TYPED;
 
 /** What will be missing from a gift message, and why. */
 export function explainGap(state: AppState): string | undefined {
   for (const line of getCartItems(state))
     for (const { name, title } of MESSAGE_FIELDS) {
-      const text = typedFor(state, line)[name];
-      const error = text && findMessageError(text);
+      const error = typedFor(state, line).errors[name];
       if (error) return `${string(title)}: ${error}`;
     }
   return undefined;
@@ -53,7 +53,8 @@ export function explainGap(state: AppState): string | undefined {
 
 async function saveMessage({ dispatch, getState }: AppStore, line: CartItem): Promise<void> {
   const { itemId } = line;
-  const texts = omitBy(typedFor(getState(), line), (text) => Boolean(findMessageError(text)));
+  const typed = typedFor(getState(), line);
+  const texts = omitBy(typed.texts, (_, field) => Boolean(typed.errors[field]));
   if (isEmpty(texts)) return;
   try {
     let news: Texts = {};
@@ -61,15 +62,16 @@ async function saveMessage({ dispatch, getState }: AppStore, line: CartItem): Pr
       news = omitBy(texts, (text, field) => text === (latest[field] ?? ''));
       return isEmpty(news) ? undefined : { gift: true, ...news };
     };
-    const isRepeated = Boolean(getState().cart.typed[itemId]?.failure);
+    const isRepeated = Boolean(typed.failure);
     await addGift(dispatch, itemId, change, { isRepeated });
     const isSaved = (text: string | undefined, field: keyof Texts) => text === texts[field];
-    keepTyped(dispatch, itemId, omitBy(typedFor(getState(), line), isSaved));
+    const latest = typedFor(getState(), line);
+    keepTyped(dispatch, itemId, { texts: omitBy(latest.texts, isSaved), errors: latest.errors });
     if (Object.values(news).some(Boolean)) selectGiftMessageAnalyticsEvent(line, getCustomerId(getState()));
   } catch (error) {
     // The shopper may have gone on to the checkout.
     reportFailure(error);
-    keepTyped(dispatch, itemId, typedFor(getState(), line), explainFailure(error));
+    keepTyped(dispatch, itemId, { ...typedFor(getState(), line), failure: explainFailure(error) });
   }
 }
 

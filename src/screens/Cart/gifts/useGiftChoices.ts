@@ -1,21 +1,23 @@
+import { mapValues } from 'es-toolkit/object/mapValues';
 import { useCallback, useState } from 'react';
 import { selectGiftBoxAnalyticsEvent } from '@/analytics/events/bag';
-import { EMPTY_MESSAGE, findMessageError, MESSAGE_FIELDS } from '@/commerce/cart/giftMessage';
+import { EMPTY_MESSAGE, MESSAGE_FIELDS } from '@/commerce/cart/giftMessage';
 import type { CartItem } from '@/commerce/records/cart';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
-import { editText, keepTyped, saveMessages, textId } from '@/state/cart/giftTexts';
+import { editText, keepTyped, saveMessages, textId, typedFor } from '@/state/cart/giftTexts';
 import { addGift } from '@/state/cart/updateCartItem';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
 import { getEditedText } from '@/state/selectors/cart';
+import { findMessageError } from './findMessageError';
 
 /** A line's gift box and gift message, as the basket has them, with what was typed since. */
 export function useGiftChoices(item: CartItem) {
   const store = useAppStore();
   const { dispatch, getState } = store;
   const { itemId } = item;
-  const { texts, failure } = useAppSelector((state) => state.cart.typed[itemId]) ?? { texts: {} };
+  const { texts, errors, failure } = useAppSelector((state) => typedFor(state, item));
   // A boxed line is a gift already, so without a text only this tells that the shopper wants to write one.
   const [isOpened, setOpened] = useState(false);
   const hasMessage = (line: CartItem) =>
@@ -41,7 +43,7 @@ export function useGiftChoices(item: CartItem) {
   }
 
   async function removeMessage() {
-    keepTyped(dispatch, itemId, {});
+    keepTyped(dispatch, itemId, { texts: {}, errors: {} });
     await addGift(dispatch, itemId, (line) => ({ gift: Boolean(line.c_hasGiftBox), ...EMPTY_MESSAGE }));
     setOpened(false);
   }
@@ -65,11 +67,15 @@ export function useGiftChoices(item: CartItem) {
         id,
         fieldTitle: string(title),
         text: texts[name] ?? item[name] ?? '',
-        error: findMessageError(texts[name]) ?? (name in texts ? failure : undefined),
+        error: errors[name] ?? (name in texts ? failure : undefined),
         isEdited,
         onInputChange(text: string) {
           onFocus();
-          keepTyped(dispatch, itemId, { ...texts, [name]: text });
+          const typed = { ...texts, [name]: text };
+          keepTyped(dispatch, itemId, {
+            texts: typed,
+            errors: mapValues(typed, (each) => findMessageError(each)),
+          });
         },
         onFocus,
         onBlur: () => void (isEdited && editText(dispatch, undefined)),
