@@ -1,6 +1,5 @@
 import { withPlainFailure } from '@/commerce/client/errors';
 import { appTypeHeader } from '@/commerce/client/headers';
-import { normalizeNearbyStores, normalizeStore } from '@/commerce/normalizers/store';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { NormalizedStore } from '@/commerce/records/store';
 import type { StoreQuery } from '@/commerce/types';
@@ -21,6 +20,9 @@ const STORE_ASSOCIATE_HEADERS = {
   'x-deviceID': 'XXXX-XXXX:XXX',
   ...appTypeHeader,
 };
+
+/** It reads the hours' HTML, and the table of that language's characters is too large for a launch. */
+const loadNormalizer = () => import('@/commerce/normalizers/store');
 
 function placeOf({ postalCode, lat, long }: StoreQuery) {
   // Stores are found by the five digits alone.
@@ -50,12 +52,15 @@ export function StoreMixin(Base: ReturnType<typeof ProductListMixin>) {
         const { data = [] } = await this.authDocument<ListResult<StoreDocument>>('GET', `/stores?${params}`, {
           headers: STORE_ASSOCIATE_HEADERS,
         });
+        const { normalizeNearbyStores } = await loadNormalizer();
         return normalizeNearbyStores(data);
       });
     }
 
     async getStoreDetails(storeId: string): Promise<NormalizedStore> {
-      return normalizeStore(await this.authDocument<StoreDocument>('GET', path`/stores/${storeId}`));
+      const document = await this.authDocument<StoreDocument>('GET', path`/stores/${storeId}`);
+      const { normalizeStore } = await loadNormalizer();
+      return normalizeStore(document);
     }
 
     getMyStore(storeId: string): Promise<NormalizedStore> {
