@@ -14,7 +14,8 @@ export interface EngagementInboxRecord extends Omit<MessageDocument, 'published'
 /** Puts what the blocks' actions lead to in its place as a text: buttons and slides look into it. */
 function readActions(block: object, name: string): void {
   for (const [key, member] of Object.entries(block)) {
-    if (!isObject(member)) continue;
+    // Of the thousands of members, few are objects, and each call counts at a launch.
+    if (typeof member !== 'object' || member === null) continue;
     if (key === 'actions' && 'value' in member) member.value = text(member.value, `An action of ${name}`);
     else readActions(member, name);
   }
