@@ -8,7 +8,7 @@ async function main() {
   await installChromium();
   await buildPhoneBundles();
   await rm('dist/pictures', { recursive: true, force: true });
-  await run('PICTURES=1 npm run --silent bundles');
+  await run('PICTURES=1 npm run --silent phones');
 }
 
 void main();

@@ -1,3 +1,4 @@
+import { memoize } from 'es-toolkit/function/memoize';
 import { releaseEnv } from './releaseEnv';
 import { runExpo } from './run';
 
@@ -14,19 +15,22 @@ export type BundleName = keyof typeof BUNDLES;
 
 export const bundlePath = (name: BundleName) => `dist/bundles/${name}.js`;
 
-/** Builds the scripts as Xcode and Gradle do, before Hermes compiles them: `e2e/phones` runs these. */
+/** Builds a script as Xcode and Gradle do, before Hermes compiles it. Several steps of a run can ask for one. */
+const buildBundle = memoize(async (name: BundleName) => {
+  const { platform, isRelease, entry } = BUNDLES[name];
+  const options = {
+    platform,
+    dev: !isRelease,
+    // That is left to Hermes.
+    minify: false,
+    'entry-file': entry,
+    'bundle-output': bundlePath(name),
+  };
+  const args = Object.entries(options).flatMap(([option, value]) => [`--${option}`, String(value)]);
+  await runExpo(['export:embed', ...args], isRelease ? releaseEnv : undefined);
+});
+
+/** Builds those named, or what `e2e/phones` runs. */
 export async function buildPhoneBundles(names: BundleName[] = ['ios', 'android', 'android-release']) {
-  for (const name of names) {
-    const { platform, isRelease, entry } = BUNDLES[name];
-    const options = {
-      platform,
-      dev: !isRelease,
-      // That is left to Hermes.
-      minify: false,
-      'entry-file': entry,
-      'bundle-output': bundlePath(name),
-    };
-    const args = Object.entries(options).flatMap(([option, value]) => [`--${option}`, String(value)]);
-    await runExpo(['export:embed', ...args], isRelease ? releaseEnv : undefined);
-  }
+  for (const name of names) await buildBundle(name);
 }

@@ -9,16 +9,17 @@ type Lane = Record<string, () => Promise<unknown>>;
 /** The journeys wait on animations for much of their time, so everything else runs beside them. */
 const LANES: Lane[] = [
   {
-    web: exportWeb,
+    web: () => Promise.all([exportWeb(), installChromium()]),
     journeys: () => installChromium().then(() => run('npm run --silent journeys')),
   },
   {
     types: () => run('npm run --silent types'),
     lint: () => run('npm run --silent lint'),
     unused: () => run('npm run --silent unused'),
-    phones: compileReleases,
+    hermes: compileReleases,
     prebuild,
-    bundles: () => buildPhoneBundles().then(() => run('npm run --silent bundles')),
+    bundles: () => buildPhoneBundles(),
+    phones: () => run('npm run --silent phones'),
     release: async () => {
       await Promise.all([exportRelease(), installChromium()]);
       await run('playwright test --config e2e/release');
