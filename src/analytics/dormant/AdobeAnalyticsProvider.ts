@@ -1,5 +1,6 @@
 import type { AnalyticsProduct } from '@/analytics/dispatcher/AnalyticsTypes';
 import type { AnalyticsHit } from '@/analytics/providers/adobe/AdobeAnalyticsProvider';
+import { contextTexts } from '@/analytics/providers/adobe/contextTexts';
 import { serializeProduct } from '@/analytics/providers/adobe/serializeProduct';
 import { startAdobe } from '@/analytics/providers/adobe/startAdobe';
 import { ACPCore } from '@/platform/vendors/adobe/adobe';
@@ -130,7 +131,7 @@ export class AdobeAnalyticsProvider extends AnalyticsProvider {
       if (!normalize) return sendBuiltInHit(...args);
 
       const { hitName, hitType, ...contextData } = normalize(...args);
-      this.client[hitType](hitName, contextData);
+      this.client[hitType](hitName, contextTexts(contextData));
     };
   }
 }

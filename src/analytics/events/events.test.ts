@@ -91,7 +91,7 @@ describe('actions', () => {
         identifier: 'M1',
         name: 'Knit Shirt',
         price: '59.5',
-        quantity: 1,
+        quantity: '1',
         '&&events': 'event102,scAdd',
         '&&products':
           ';M1;1;59.5;;eVar20=browse|eVar22=Knit Shirt|eVar24=basic|eVar25=IN_STOCK|eVar28=V1|eVar149=M1:Knit Shirt',
@@ -126,14 +126,14 @@ describe('actions', () => {
     await cartCreationAnalyticsEvent();
 
     expect(adobeHits('Cart creation')).toMatchObject([
-      { data: { identifier: '', userLoginState: 'guest', totalPrice: '0', totalQuantity: 0 } },
+      { data: { identifier: '', userLoginState: 'guest', totalPrice: '0', totalQuantity: '0' } },
       {
         data: {
           identifier: 'B1',
           userId: 'C1',
           userLoginState: 'registered',
           totalPrice: '30',
-          totalQuantity: 1,
+          totalQuantity: '1',
         },
       },
     ]);
@@ -153,7 +153,7 @@ describe('actions', () => {
       40,
       -73,
     );
-    expect(onlyHit()?.data).toMatchObject({ storename: 'Corner', locationLatitude: 40 });
+    expect(onlyHit()?.data).toMatchObject({ storename: 'Corner', locationLatitude: '40' });
   });
 
   it('neither throws nor rejects when a hit cannot be built', async () => {
@@ -284,7 +284,7 @@ describe('the order confirmation', () => {
   ])('with a pick-up line and a home line of %s ships by %s', async (productId, method) => {
     const productItems = [anOrderLine({ shipmentId: 'bopis' }), anOrderLine({ productId })];
     await orderConfirmationScreenViewEvent(anOrder({ productItems, shipments }), []);
-    expect(onlyHit()?.data).toMatchObject({ ordershippingmethod: method, orderissplitshipment: true });
+    expect(onlyHit()?.data).toMatchObject({ ordershippingmethod: method, orderissplitshipment: 'true' });
   });
 
   it('tells the card’s type and nothing secret', async () => {

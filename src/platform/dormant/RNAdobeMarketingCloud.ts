@@ -1,5 +1,5 @@
 import { NativeModules } from 'react-native';
-import type { AdobeContextData, AdobeMarketingCloudModule } from '@/platform/vendors/adobe/types';
+import type { AdobeMarketingCloudModule } from '@/platform/vendors/adobe/types';
 
 /** Forwards to the native module of the same name, and does nothing in a build without it. */
 export class RNAdobeMarketingCloud implements AdobeMarketingCloudModule {
@@ -17,11 +17,11 @@ export class RNAdobeMarketingCloud implements AdobeMarketingCloudModule {
     this.native?.setDebugLogging(enabled);
   }
 
-  trackAction(name: string, data: AdobeContextData) {
+  trackAction(name: string, data: Record<string, unknown>) {
     this.native?.trackAction(name, data);
   }
 
-  trackState(name: string, data: AdobeContextData) {
+  trackState(name: string, data: Record<string, unknown>) {
     this.native?.trackState(name, data);
   }
 }

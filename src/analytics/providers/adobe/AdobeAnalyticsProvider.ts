@@ -1,6 +1,7 @@
 import type { AnalyticsEventData } from '@/analytics/dispatcher/AnalyticsTypes';
 import type { AnalyticsProvider } from '@/analytics/providers/AnalyticsProvider';
 import { ACPCore } from '@/platform/vendors/adobe/adobe';
+import { contextTexts } from './contextTexts';
 import { startAdobe } from './startAdobe';
 
 /** Every field beside the name and the type is one entry of the hit's context data. */
@@ -39,6 +40,6 @@ export class AdobeAnalyticsProvider implements AnalyticsProvider {
   }
 
   private send({ hitName, hitType, ...contextData }: AnalyticsHit) {
-    ACPCore[hitType](hitName, contextData);
+    ACPCore[hitType](hitName, contextTexts(contextData));
   }
 }

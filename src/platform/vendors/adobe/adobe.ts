@@ -1,8 +1,8 @@
 import { noop } from 'es-toolkit/function/noop';
 import { recordingSdk, vendorAnswer } from '@/platform/vendors/recording';
-import type { AdobeCore, AdobeExtension, AdobeIdentity } from './types';
+import type { AdobeContextData, AdobeCore, AdobeExtension, AdobeIdentity } from './types';
 
-export const ACPCore = recordingSdk<AdobeCore>('adobe', {
+const core = recordingSdk<AdobeCore>('adobe', {
   setLogLevel: noop,
   configureWithAppId: noop,
   lifecycleStart: noop,
@@ -10,6 +10,15 @@ export const ACPCore = recordingSdk<AdobeCore>('adobe', {
   trackAction: noop,
   trackState: noop,
 });
+
+const taken = (contextData: AdobeContextData = {}): AdobeContextData =>
+  Object.fromEntries(Object.entries(contextData).filter(([, value]) => typeof value === 'string'));
+
+export const ACPCore: AdobeCore = {
+  ...core,
+  trackAction: (name, ...contextData) => core.trackAction(name, ...contextData.map(taken)),
+  trackState: (name, ...contextData) => core.trackState(name, ...contextData.map(taken)),
+};
 
 export const ACPLifecycle = recordingSdk<AdobeExtension>('adobe.lifecycle', { registerExtension: noop });
 export const ACPSignal = recordingSdk<AdobeExtension>('adobe.signal', { registerExtension: noop });

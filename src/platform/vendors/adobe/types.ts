@@ -2,7 +2,8 @@ export enum ACPMobileLogLevel {
   DEBUG = 'DEBUG',
 }
 
-export type AdobeContextData = Record<string, unknown>;
+/** On Android the SDK drops every value that is no text. */
+export type AdobeContextData = Record<string, string>;
 
 export interface AdobeCore {
   setLogLevel(level: ACPMobileLogLevel): void;
@@ -25,6 +26,6 @@ export interface AdobeMarketingCloudModule {
   collectLifecycleData(): void;
   keepLifecycleSessionAlive(): void;
   setDebugLogging(enabled: boolean): void;
-  trackAction(name: string, data: AdobeContextData): void;
-  trackState(name: string, data: AdobeContextData): void;
+  trackAction(name: string, data: Record<string, unknown>): void;
+  trackState(name: string, data: Record<string, unknown>): void;
 }
