@@ -1,10 +1,13 @@
 import { alert } from '@/platform/alert/alert';
+import { setAppState } from '@/platform/appState/simulatedAppState';
 import { createQueue } from '@/platform/utils/createQueue';
 import { permissionTexts, rememberAnswer, rememberedStatus } from './simulatedPermissions';
 import type { Permission, PermissionStatus, Permissions } from './types';
 
 async function prompt(permission: Permission): Promise<PermissionStatus> {
   if (rememberedStatus(permission) === 'denied') {
+    // As on a phone, the prompt is not the app's.
+    setAppState('inactive');
     const isAllowed = await new Promise<boolean>((resolve) =>
       alert(`Allow this app to ${permissionTexts[permission].wish}?`, undefined, [
         { text: 'Don’t Allow', onPress: () => resolve(false) },
@@ -12,6 +15,7 @@ async function prompt(permission: Permission): Promise<PermissionStatus> {
       ]),
     );
     rememberAnswer(permission, isAllowed);
+    setAppState('active');
   }
   return rememberedStatus(permission);
 }

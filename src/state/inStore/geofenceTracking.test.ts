@@ -66,3 +66,17 @@ test.each([
   expect(await getPermissions()).toBe(status);
   expect(vendorCalls('geofencing', 'requestPermissions').map(({ args }) => args[0])).toEqual(backgroundFlags);
 });
+
+test('a location request that the SDK never answers ends with its prompt, or without one', async () => {
+  fakeDevice.permissions = { location: 'granted' };
+  fakeDevice.permissionAnswer = 'denied';
+  const ended = jest.fn();
+  setAppState('inactive');
+  const request = getPermissions().then(ended);
+  await sleep(1200);
+  expect(ended).not.toHaveBeenCalled();
+
+  setAppState('active');
+  await request;
+  expect(ended).toHaveBeenCalledWith('GRANTED_FOREGROUND');
+});

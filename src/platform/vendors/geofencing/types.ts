@@ -16,6 +16,7 @@ export interface GeofencingSdk {
   /** Whether the SDK is linked into this build. */
   isAvailable: boolean;
   getPermissionsStatus(): Promise<GeofencingPermission>;
+  /** On iOS it may never answer: where no prompt shows, or the shopper leaves things as they are. */
   requestPermissions(background: boolean): Promise<GeofencingPermission>;
   /** An empty id names nobody. */
   setUserId(id: string): void;
