@@ -8,7 +8,7 @@ const { email, address } = shopSamples.klarnaBuyer;
 export const expressBuyer = {
   first_name: address.first_name,
   last_name: address.last_name,
-  phone: address.phone,
+  phone: `+1${address.phone}`,
   email,
   address: {
     street_address: address.address1,

@@ -12,7 +12,7 @@ const address = {
 const buyer = {
   first_name: 'Ida',
   last_name: 'Berg',
-  phone: '6175550100',
+  phone: '+16175550100',
   email: 'ida@example.com',
   address,
   age: 30,

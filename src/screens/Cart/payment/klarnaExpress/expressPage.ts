@@ -3,6 +3,7 @@ import { object, string } from 'yup';
 import { BRIDGE_WRAPPER_SCRIPT } from '@/features/payment/klarna/pageScripts';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import { logError } from '@/foundation/errors/logError';
+import { readField } from '@/foundation/forms/fieldKinds';
 import type { KlarnaExpressAddress, KlarnaExpressResult } from './types';
 
 const CANCELLED = 'cancelExpressKlarna';
@@ -95,18 +96,19 @@ const buyerSchema = object({
   }),
 });
 
+/** What Klarna knows, as if it had been filled into a form: its phone numbers begin with the country's code. */
 function readBuyer(json: string): KlarnaExpressAddress {
   const { address, ...buyer } = buyerSchema.validateSync(JSON.parse(json));
   return {
     firstName: buyer.first_name,
     lastName: buyer.last_name,
-    phone: buyer.phone,
+    phone: readField('phone', buyer.phone, ''),
     emailAddress: buyer.email,
     address1: address.street_address,
     ...(address.street_address2 && { address2: address.street_address2 }),
     city: address.city,
-    stateCode: address.region,
-    postalCode: address.postal_code,
+    stateCode: readField('state', address.region, ''),
+    postalCode: readField('zip', address.postal_code, ''),
     countryCode: COUNTRY_CODE,
   };
 }
