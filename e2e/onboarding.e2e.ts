@@ -51,7 +51,7 @@ test('a first start leads through four pages to the tabs, and a restart shows no
   await expect(onboarding(page)).toBeHidden();
   await expect(heading(page, 'Support')).toBeVisible();
   await expect.poll(() => startDataLoads(sandbox)).toBe(1);
-  expect(await app.vendorCalls('geofencing', 'startTrackingResponsive')).toHaveLength(1);
+  expect(await app.vendorCalls('geofencing', 'onLocation')).toHaveLength(1);
 
   await app.restart();
   await expect.poll(() => startDataLoads(sandbox)).toBe(2);
