@@ -102,11 +102,13 @@ it('reads a message as it was typed: a phone number without its quotes, and a se
   const message = JSON.stringify({
     wardrobeBrandOption: 5,
     title: {},
+    eventInfo: { isCountdown: true, readable: { date: 20261224 } },
     content: { private_blocks: [{ private_type: 'CTA', actions: call }] },
   });
   expect(readRecords([{ id: 'a', published: '2026-09-01', message }])[0]?.message).toEqual({
     id: 'a',
     wardrobeBrandOption: '5',
+    eventInfo: { isCountdown: true, readable: { date: '20261224' } },
     content: { private_blocks: [{ private_type: 'CTA', actions: { type: 'phone', value: '18005550142' } }] },
   });
 });

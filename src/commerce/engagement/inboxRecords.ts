@@ -1,4 +1,4 @@
-import { record, text } from '@/commerce/normalizers/edited';
+import { type EditedReader, flag, record, text } from '@/commerce/normalizers/edited';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 import { isObject } from '@/foundation/utils/emptiness';
 import { parseJson } from '@/foundation/utils/parseJson';
@@ -21,7 +21,18 @@ function readActions(block: object, name: string): void {
   }
 }
 
-/** What files a message. Its blocks are tried one by one as they are drawn. */
+const eventInfo: EditedReader<EngagementMessage['eventInfo']> = (value, name) => {
+  const event = record(value, name);
+  return (
+    event && {
+      pollId: event.read('pollId', text),
+      isCountdown: event.read('isCountdown', flag),
+      readable: { date: event.read('readable', record)?.read('date', text) },
+    }
+  );
+};
+
+/** What files a message, and dates it. Its blocks are tried one by one as they are drawn. */
 function readMessage(document: MessageDocument): EngagementMessage | undefined {
   const name = `The message ${document.id}`;
   const content = parseJson(document.message);
@@ -38,6 +49,7 @@ function readMessage(document: MessageDocument): EngagementMessage | undefined {
     feedRefinementOption: message.read('feedRefinementOption', text),
     wardrobeType: message.read('wardrobeType', text),
     wardrobeBrandOption: message.read('wardrobeBrandOption', text),
+    eventInfo: message.read('eventInfo', eventInfo),
   };
 }
 
