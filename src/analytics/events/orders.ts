@@ -1,11 +1,12 @@
 import { Decimal } from 'decimal.js';
 import type { AnalyticsProduct } from '@/analytics/dispatcher/AnalyticsTypes';
 import { amountText, unitPriceText } from '@/analytics/hits/analyticsProducts';
-import { getMasterIdForPdp, getPriceTypeCode, getProductStockMessage } from '@/analytics/hits/productFacts';
+import { getPriceTypeCode, getProductStockMessage } from '@/analytics/hits/productFacts';
 import { customAdobeSerializeProducts } from '@/analytics/hits/productsString';
 import { neverRejecting } from '@/analytics/neverFailing';
 import { findLineProduct } from '@/commerce/cart/lines';
 import { isPickUp } from '@/commerce/delivery/shippingMethods';
+import { getMasterIdForPdp } from '@/commerce/products/getMasterIdForPdp';
 import type { PlacedOrder, PlacedOrderItem } from '@/commerce/records/order';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import type { NormalizedProduct } from '@/commerce/records/product';

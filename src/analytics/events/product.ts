@@ -2,7 +2,6 @@ import type { ProductVariables } from '@/analytics/dispatcher/AnalyticsTypes';
 import { normalizeProductAnalyticsProperties } from '@/analytics/hits/analyticsProducts';
 import { getProductAnalyticsEvars } from '@/analytics/hits/eVars';
 import {
-  getMasterIdForPdp,
   getPriceTypeCode,
   getProductDivision,
   getProductPageGender,
@@ -10,6 +9,7 @@ import {
 } from '@/analytics/hits/productFacts';
 import { customAdobeSerializeProduct, serializeProductId } from '@/analytics/hits/productsString';
 import { neverRejecting } from '@/analytics/neverFailing';
+import { getMasterIdForPdp } from '@/commerce/products/getMasterIdForPdp';
 import { getPipProductPromo } from '@/commerce/products/pipProduct';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import { OptionIDs } from '@/commerce/records/selection';

@@ -1,12 +1,12 @@
 import { Decimal } from 'decimal.js';
 import type { AnalyticsProduct } from '@/analytics/dispatcher/AnalyticsTypes';
 import { findLineProduct } from '@/commerce/cart/lines';
+import { getMasterIdForPdp } from '@/commerce/products/getMasterIdForPdp';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductListItem } from '@/commerce/records/productList';
 import type { Currency } from '@/foundation/money/types';
 import { normalizeCartItemAnalyticsEvars } from './eVars';
-import { getMasterIdForPdp } from './productFacts';
 
 export const amountText = (amount: Currency | undefined) => amount?.value?.toString() ?? '0';
 

@@ -1,14 +1,10 @@
 import type { ProductVariables } from '@/analytics/dispatcher/AnalyticsTypes';
 import { findLineProduct } from '@/commerce/cart/lines';
+import { getMasterIdForPdp } from '@/commerce/products/getMasterIdForPdp';
 import type { CartItem } from '@/commerce/records/cart';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { ProductListItem } from '@/commerce/records/productList';
-import {
-  getMasterIdForPdp,
-  getPriceTypeCode,
-  getProductDivision,
-  getProductStockMessage,
-} from './productFacts';
+import { getPriceTypeCode, getProductDivision, getProductStockMessage } from './productFacts';
 
 // The merchandising eVars. Their order is the order in which they are written into the products string.
 

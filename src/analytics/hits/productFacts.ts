@@ -17,10 +17,6 @@ export function getProductPageGender(product: NormalizedProduct): string {
   return getProductDivision(product).toLowerCase().replace('children', 'kids');
 }
 
-export function getMasterIdForPdp(product: Pick<NormalizedProduct, 'id' | 'type' | 'master'>): string {
-  return (product.type?.variant && product.master?.id) || product.id;
-}
-
 /** Marked down, or full price. */
 export function getPriceTypeCode(product: NormalizedProduct | undefined): 'MRKD' | 'FP' {
   return product?.priceType?.includes('sale') ? 'MRKD' : 'FP';

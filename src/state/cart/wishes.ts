@@ -1,6 +1,5 @@
 import { isGiftCard } from '@/commerce/products/isGiftCard';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
-import { logError } from '@/foundation/errors/logError';
 import type { AppStore } from '@/framework/app/types';
 import { addToProductList } from '@/state/productLists/addToProductList';
 import { requireWishlistId } from '@/state/productLists/fetchProductLists';
@@ -13,7 +12,7 @@ import { changeBasket, latestOf, takeTurn } from './changeBasket';
 
 /**
  * Takes the wish for what was added to the bag off the list, unless the line has gone back there by now: by hand, or as
- * the app cannot sell it. The add stands in any case.
+ * the app cannot sell it. The add stands, also where this rejects.
  */
 export const endWish = (
   { dispatch, getState }: AppStore,
@@ -25,7 +24,7 @@ export const endWish = (
     const { items } = await basket.fetchCart();
     if (items.some(({ itemId }) => itemId === addedLine?.itemId))
       await removeFromProductList(dispatch, listId, listItemId, getCustomerId(getState()));
-  }).catch(logError);
+  });
 
 /** Wishes for what the line holds by then. The wish comes first, so that a failure cannot lose the product. */
 export const moveToWishlist = (store: AppStore, pressed: CartItem): Promise<NormalizedCart> =>

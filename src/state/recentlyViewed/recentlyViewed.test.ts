@@ -33,6 +33,26 @@ it('keeps the last five products, newest first and each once, at the price that 
   expect(list?.map(({ price }) => price)).not.toContainEqual(usd(50));
 });
 
+it('has a product once, whether it was opened as a whole or as one of its variants', async () => {
+  const { dispatch, getState } = createTestStore();
+  const ids = () => getRecentlyViewed(getState()).value?.map(({ id }) => id);
+  fakeDevice.storage.set(
+    'RECENTLY_VIEWED_ITEMS',
+    JSON.stringify([{ id: samples.polo.variantId }, { id: A }, { id: B }]),
+  );
+  await loadRecentlyViewed(dispatch);
+  expect(ids()).toEqual([samples.polo.variantId, B]);
+
+  const variant = {
+    id: samples.polo.largeVariantId,
+    type: { variant: true },
+    master: { id: samples.polo.id },
+  };
+  await addRecentlyViewed(dispatch, aProduct(variant));
+  expect(ids()).toEqual([samples.polo.largeVariantId, B]);
+  expect((await listAfterRestart())?.map(({ id }) => id)).toEqual([A, B]);
+});
+
 it.each(['{', '{"id":"A"}', '[null]', '[7]'])('reads the damaged list %s as empty', async (text) => {
   fakeDevice.storage.set('RECENTLY_VIEWED_ITEMS', text);
   expect(await listAfterRestart()).toEqual([]);

@@ -1,6 +1,8 @@
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { getMasterIdForPdp } from '@/commerce/products/getMasterIdForPdp';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { doNothing } from '@/foundation/utils/noop';
 import { parseJson } from '@/foundation/utils/parseJson';
@@ -25,7 +27,7 @@ async function readList(): Promise<ViewedProduct[]> {
 }
 
 async function remember(product: NormalizedProduct): Promise<NormalizedProduct> {
-  const list = putFirst<ViewedProduct>({ id: product.id }, await readList());
+  const list = putFirst<ViewedProduct>({ id: getMasterIdForPdp(product) }, await readList());
   await storage.setItem(STORAGE_KEY, JSON.stringify(list));
   return product;
 }
@@ -33,7 +35,9 @@ async function remember(product: NormalizedProduct): Promise<NormalizedProduct> 
 async function readProducts(): Promise<NormalizedProduct[]> {
   const ids = (await readList()).map(({ id }) => id);
   const products = await commerceDataSource.fetchProducts(ids);
-  return ids.flatMap((id) => products.find((product) => product.id === id) ?? []);
+  const viewed = ids.flatMap((id) => products.find((product) => product.id === id) ?? []);
+  // Earlier versions kept variants as well.
+  return uniqBy(viewed, getMasterIdForPdp);
 }
 
 const forThisPhone = { silent: true, isForEverybody: true };

@@ -30,3 +30,12 @@ test('the shelf of a covered page is left alone, and has what was opened since o
   screen.rerender(page(true));
   expect(screen.getByText('Second')).toBeOnTheScreen();
 });
+
+test('the page of a product leaves it out, also where it was viewed as a variant', async () => {
+  const { store } = renderWithApp(<RecentlyViewedContainer pdpProductId="polo" pdpMasterProductId="polo" />);
+  const variant = { id: 'polo-M', title: 'Polo', type: { variant: true }, master: { id: 'polo' } };
+  for (const viewed of [{ id: 'cap', title: 'Cap' }, variant])
+    await act(() => addRecentlyViewed(store.dispatch, aProduct(viewed)));
+  expect(await screen.findByText('Cap')).toBeOnTheScreen();
+  expect(screen.queryByText('Polo')).toBeNull();
+});

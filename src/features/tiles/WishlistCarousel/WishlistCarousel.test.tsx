@@ -8,9 +8,10 @@ import { fetchCart } from '@/state/cart/fetchCart';
 import { addToProductList } from '@/state/productLists/addToProductList';
 import { getGuestWishlist, requireWishlistId } from '@/state/productLists/fetchProductLists';
 import { GuestWishlist } from '@/state/productLists/GuestWishlist';
+import { getCustomerId } from '@/state/selectors/account';
 import { getWishlistData } from '@/state/selectors/wishlist';
 import { MINUTE, requestsTo } from '@/testing/commerce';
-import { createTestStore } from '@/testing/createTestStore';
+import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice, setAppState } from '@/testing/device';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
@@ -130,4 +131,19 @@ test.each([
   await within(screen.getByLabelText(samples.polo.name)).findByText(message);
   await waitFor(() => expect(addButton()).toBeEnabled());
   expect(screen.queryByText('Added to Bag')).not.toBeOnTheScreen();
+});
+
+test('a wish that stays on the list after its add says so on its card', async () => {
+  const store = createTestStore();
+  await signInMember(store);
+  const listId = await requireWishlistId(store);
+  await addToProductList(store.dispatch, listId, samples.polo.variantId, getCustomerId(store.getState()));
+  renderWithApp(<WishlistCarousel />, { store });
+  const card = within(await screen.findByLabelText(samples.polo.name));
+  sandbox().breakRequest(/DELETE .*product_lists/, { status: 500 }, { times: Number.POSITIVE_INFINITY });
+  fireEvent.press(card.getByRole('button', { name: 'Add to bag' }));
+
+  await card.findByText(/^Something went wrong/);
+  expect(screen.getByText('Added to Bag')).toBeOnTheScreen();
+  expect(sandbox().shop.readBasket()?.quantities).toEqual({ [samples.polo.variantId]: 1 });
 });

@@ -1,7 +1,7 @@
 import { compact } from 'es-toolkit/array/compact';
 import { StyleSheet } from 'react-native';
 import { pdpDetailsTabsOpenAnalyticsEvent } from '@/analytics/events/product';
-import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
+import { getMasterIdForPdp } from '@/commerce/products/getMasterIdForPdp';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { AccordionComponent, type AccordionItem } from '@/components/Accordion/AccordionComponent';
 import { isUpholstery } from '@/features/product/HomeGoods/selection/linkedProducts';

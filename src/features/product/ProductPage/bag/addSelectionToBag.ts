@@ -1,7 +1,7 @@
 import { afLogAddToCart } from '@/analytics/attribution/AfLogEvents';
 import { addToBagFromPdpAnalyticsEvent } from '@/analytics/events/bag';
-import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
 import { reportCartAction } from '@/analytics/monitoring/reporters';
+import { getMasterIdForPdp } from '@/commerce/products/getMasterIdForPdp';
 import {
   getCustomPropertiesForATCRequest,
   getPersonalizeOptionItemsForATCRequest,
@@ -11,6 +11,7 @@ import type { MultiSelectedVariant, Personalization } from '@/commerce/records/s
 import type { VariantsFullData } from '@/features/product/ProductPage/selection/useVariantsFullData';
 import type { PersonalizedProducts, WishlistOrigin } from '@/features/product/ProductPage/types';
 import { MAX_STOCK_LEVEL_DEFAULT } from '@/foundation/constants/commerce';
+import { logError } from '@/foundation/errors/logError';
 import type { AppStore } from '@/framework/app/types';
 import type { FilledCart } from '@/state/cart/addLines';
 import { addMultiVariantsToCart } from '@/state/cart/addMultiVariantsToCart';
@@ -35,7 +36,7 @@ export async function handleAddToBagFromWishlistMode(
   { listId, listItemId }: WishlistOrigin = {},
   cart: FilledCart,
 ) {
-  if (listId && listItemId) await endWish(store, listId, listItemId, cart);
+  if (listId && listItemId) await endWish(store, listId, listItemId, cart).catch(logError);
 }
 
 /** What follows an add: its reports, and the end of the wish for it. */

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
 import { checkSDDAvailabilityForPDP } from '@/commerce/delivery/sameDay';
+import { getMasterIdForPdp } from '@/commerce/products/getMasterIdForPdp';
 import { PDPNotify } from '@/features/product/Notify/PDPNotify';
 import { PersonalizationCta } from '@/features/product/ProductPage/bars/PersonalizationCta';
 import { ReviewsSection } from '@/features/product/ProductPage/bars/ReviewsSection';

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
+import { getMasterIdForPdp } from '@/commerce/products/getMasterIdForPdp';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { LookProducts } from '@/features/tiles/Recommendations/LookProducts';
 import { RecentlyViewedContainer } from '@/features/tiles/Recommendations/RecentlyViewedContainer';

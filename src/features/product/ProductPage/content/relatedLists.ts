@@ -1,7 +1,7 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
-import { getMasterIdForPdp } from '@/analytics/hits/productFacts';
 import { commerceDataSource } from '@/commerce/dataSource';
+import { getMasterIdForPdp } from '@/commerce/products/getMasterIdForPdp';
 import { einsteinDataSource } from '@/commerce/recommendations/einsteinDataSource';
 import type { NormalizedProduct } from '@/commerce/records/product';
 import type { PDPComponentProps } from '@/features/product/ProductPage/types';
