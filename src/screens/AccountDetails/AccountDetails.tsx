@@ -10,11 +10,18 @@ import { useRouteData, useRoutePath } from '@/framework/navigator/routeHooks';
 import type { ScreenProps } from '@/framework/router/types';
 import { AccountDetailsComponent } from './AccountDetailsComponent';
 
+/** What has been shown. The screen starts afresh when its member signs out, with the same notice. */
+const told = new WeakSet<object>();
+
 /** The notice that the opener left, for as long as it is to be shown. */
 function useNotification() {
   const { notification } = useRouteData<AccountDetailsRouteData>();
   const [isShown, setShown] = useTimedFlag();
-  useEffect(() => setShown(Boolean(notification?.type && notification.message)), [notification, setShown]);
+  useEffect(() => {
+    const isNew = notification?.type && notification.message && !told.has(notification);
+    setShown(Boolean(isNew));
+    if (isNew) told.add(notification);
+  }, [notification, setShown]);
   return isShown ? notification : undefined;
 }
 

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
+import { accountActions } from '@/state/account/accountActions';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice } from '@/testing/device';
 import { pressWhenShown } from '@/testing/interactions';
+import { anAccount } from '@/testing/records';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { AccountProfileComponent } from './AccountProfileComponent';
@@ -44,4 +46,14 @@ test('what the member changes on the website meanwhile shows, and only what was 
     email: 'm.berg@example.com',
     profile: { phone_mobile: '6175550101', gender: 5, c_day: 10, c_month: 3 },
   });
+});
+
+test('an initial without a last name stands alone, in the middle of its circle', () => {
+  const store = createTestStore();
+  store.dispatch({
+    type: accountActions.fetchAccount.done,
+    value: anAccount({ firstName: 'Maya', lastName: undefined }),
+  });
+  renderWithApp(<AccountProfileComponent onSaved={jest.fn()} />, { store });
+  expect(screen.getByText('M', { normalizer: (text) => text })).toBeOnTheScreen();
 });

@@ -1,3 +1,4 @@
+import { compact } from 'es-toolkit/array/compact';
 import { StyleSheet, Text, View } from 'react-native';
 import { Banner } from '@/features/account/forms/Banner';
 import { FormBody } from '@/features/account/forms/FormBody';
@@ -11,7 +12,7 @@ import { ProfileEditForm } from './ProfileEditForm';
 import { useProfileForm } from './useProfileForm';
 
 /** By code point, as a name may start with a letter that takes two code units. */
-const initialOf = (name = '') => Array.from(name)[0] ?? '';
+const initialOf = (name: string) => Array.from(name)[0];
 
 export function AccountProfileComponent({ onSaved }: { onSaved: () => void }) {
   const { account, form, hasFailed } = useProfileForm(onSaved);
@@ -22,10 +23,9 @@ export function AccountProfileComponent({ onSaved }: { onSaved: () => void }) {
       <FormBody>
         {!!account?.firstName && (
           <View style={styles.avatar}>
-            <Text
-              maxFontSizeMultiplier={maxGrowth.badge}
-              style={styles.initials}
-            >{`${initialOf(account.firstName)} ${initialOf(account.lastName)}`}</Text>
+            <Text maxFontSizeMultiplier={maxGrowth.badge} style={styles.initials}>
+              {compact([account.firstName, account.lastName]).map(initialOf).join(' ')}
+            </Text>
           </View>
         )}
         <ProfileEditForm form={form} />

@@ -30,6 +30,8 @@ export function NotifyForm({ onSubmit, errorSubmitting, textInputContainerStyles
   const { data: lastEmail = '' } = useQuery({
     queryKey: ['notifyGuestEmail'],
     queryFn: async () => (await getStorageValue(AsyncStorageKeys.NotifyGuestEmail)) ?? '',
+    // It may have been left on the page before, which has asked for it as well.
+    staleTime: 0,
   });
   const form = useRecordForm({ email: accountEmail || lastEmail }, validationSchema, (_typed, { email }) =>
     onSubmit(email),

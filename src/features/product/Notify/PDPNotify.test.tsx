@@ -79,6 +79,21 @@ it('offers a guest the last address used, and a member their own', async () => {
   expect(field()).toHaveDisplayValue(shopSamples.member.email);
 });
 
+it('has the address that a guest has just left on another page, which is still open', async () => {
+  const page = <PDPNotify selectedProduct={aProduct()} selectedVariant={variant} />;
+  renderWithApp(page);
+  signUp('ada@example.com');
+  await screen.findByText(THANKS);
+  screen.rerender(
+    <>
+      {page}
+      <PDPNotify selectedVariant={variant} />
+    </>,
+  );
+  const next = () => screen.getAllByLabelText('Email Address', { includeHiddenElements: true })[1];
+  await waitFor(() => expect(next()).toHaveDisplayValue('ada@example.com'));
+});
+
 it('follows a member who changes their address elsewhere, but for what they have typed here', async () => {
   const store = createTestStore();
   const changeAccount = (email: string) =>
