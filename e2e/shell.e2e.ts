@@ -2,7 +2,7 @@ import AxeBuilder from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
 import { bottomTabs, heading, selectedTab, tab } from '@/e2e/support/locators';
-import { cancelSearch, openSearch } from '@/e2e/support/shop';
+import { cancelSearch, openSearch, openShopTab, pullToRefresh } from '@/e2e/support/shop';
 import { expect, test } from '@/e2e/support/test';
 import { samples } from '@/sandbox/catalogue/samples';
 
@@ -101,11 +101,12 @@ test('a modal’s promise settles, whether the modal is closed or gives a result
 
 test('a toast comes over the screen, leaves it in use, and goes', async ({ app, page, sandbox }) => {
   const toast = page.getByRole('alert').filter({ hasText: 'Network error' });
-  await app.launch();
-  await page.waitForLoadState('networkidle');
-  sandbox.breakRequest('/categories/men', 'drop', { times: Infinity });
+  await app.launch({ brand: 'tamsel' });
+  await openShopTab(page);
+  await expect(page.getByRole('button', { name: 'Men', exact: true })).toBeVisible();
+  sandbox.breakRequest('/categories/', 'drop', { times: Infinity });
 
-  await app.openLink(appLink('shop/men'));
+  await pullToRefresh(page);
   await expect(toast).toBeVisible();
   await tab(page, 'Account').click();
   await expect(selectedTab(page)).toHaveAccessibleName('Account');

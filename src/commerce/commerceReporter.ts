@@ -1,7 +1,7 @@
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import type { LoginType } from '@/commerce/tokens/types';
-import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 
 /** What the commerce client has to tell the floors above it. The app supplies it at start-up. */
 export interface CommerceReporter {
@@ -29,7 +29,7 @@ export async function report<T>(
   try {
     return await send(reporter);
   } catch (error) {
-    logError(error);
+    recordFailure(error);
     return undefined;
   }
 }

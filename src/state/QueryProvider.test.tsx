@@ -8,8 +8,6 @@ import { setAppState, setOnline } from '@/testing/device';
 import '@/testing/clearQueries';
 import { forgetAnswers, QueryProvider } from './QueryProvider';
 
-jest.mock('@/foundation/errors/logError');
-
 const ask = jest.fn<Promise<string>, []>();
 const onDraw = jest.fn();
 

@@ -8,7 +8,6 @@ import {
   QueryClientProvider,
 } from '@tanstack/react-query';
 import { type PropsWithChildren, useState } from 'react';
-import { logError } from '@/foundation/errors/logError';
 import { getSessionId } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { usePlace } from '@/platform/navigation/InViewContext';
@@ -18,7 +17,7 @@ import { returns } from '@/platform/network/returns';
 // An answer is drawn at once, and not after a timer's turn.
 notifyManager.setScheduler(queueMicrotask);
 
-const queryCache = new QueryCache({ onError: logError });
+const queryCache = new QueryCache({ onError: recordFailure });
 
 const mutationCache = new MutationCache({ onError: recordFailure });
 

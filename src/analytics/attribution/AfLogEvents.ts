@@ -4,10 +4,10 @@ import { findLineProduct } from '@/commerce/cart/lines';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
-import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { appsFlyer } from '@/platform/vendors/appsFlyer/appsFlyer';
 import type { AppsFlyerValues } from '@/platform/vendors/appsFlyer/types';
 
@@ -17,7 +17,7 @@ function attributionEvent<Args extends unknown[]>(
 ) {
   return neverThrowing((...args: Args) => {
     if (featureEnabled(Features.APPS_FLYER))
-      appsFlyer.logEvent(name, buildValues(...args), doNothing, logError);
+      appsFlyer.logEvent(name, buildValues(...args), doNothing, recordFailure);
   });
 }
 

@@ -1,5 +1,4 @@
 import { neverRejecting, neverThrowing } from '@/analytics/neverFailing';
-import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { doNothing } from '@/foundation/utils/noop';
@@ -37,9 +36,9 @@ export const initAppsFlyer = neverThrowing((customerNumber?: string) => {
   if (!appsflyer || !featureEnabled(Features.APPS_FLYER)) return;
 
   void handOverIds(customerNumber);
-  appsFlyer.setOneLinkCustomDomains([...appsflyer.associatedDomains], doNothing, logError);
+  appsFlyer.setOneLinkCustomDomains([...appsflyer.associatedDomains], doNothing, recordFailure);
   void sendUninstallToken();
-  appsFlyer.initSdk(appsflyer.config, doNothing, logError);
+  appsFlyer.initSdk(appsflyer.config, doNothing, recordFailure);
 });
 
 /** Without ids, what follows is reported of nobody. */

@@ -1,8 +1,8 @@
 import { initiatesChatAnalyticsEvent } from '@/analytics/events/navigation';
-import { logError } from '@/foundation/errors/logError';
 import { tellUnavailable } from '@/foundation/toast/tellUnavailable';
 import { env } from '@/framework/env/env';
 import type { Unsubscribe } from '@/platform/events/createEmitter';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { createQueue } from '@/platform/utils/createQueue';
 import { chat } from '@/platform/vendors/chat/chat';
 import { gladlyIsAvailable } from './gladlyIsAvailable';
@@ -18,7 +18,7 @@ let user: { email: string; name: string } | undefined;
 let stopListening: Unsubscribe | undefined;
 
 function whenAvailable(task: () => Promise<void>): void {
-  if (gladlyIsAvailable) inTurn(task).catch(logError);
+  if (gladlyIsAvailable) inTurn(task).catch(recordFailure);
 }
 
 function listenForMessages(): void {
@@ -52,7 +52,7 @@ export function logoutGladly(): void {
 async function switchChannel(id: string | undefined): Promise<void> {
   if (!id || id === channelId) return;
   await chat.reinitialize(id);
-  if (user) await chat.setUser(user.email, user.name).catch(logError);
+  if (user) await chat.setUser(user.email, user.name).catch(recordFailure);
   listenForMessages();
   channelId = id;
 }
@@ -64,9 +64,9 @@ function displayChat(id?: string): void {
   }
   void initiatesChatAnalyticsEvent();
   inTurn(async () => {
-    await switchChannel(id).catch(logError);
+    await switchChannel(id).catch(recordFailure);
     await chat.displayChat();
-  }).catch(logError);
+  }).catch(recordFailure);
 }
 
 export const displayDefaultGladlyChat = () => displayChat(gladlyConfig?.appId);

@@ -1,5 +1,5 @@
-import { logError } from '@/foundation/errors/logError';
 import { doNothing } from '@/foundation/utils/noop';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Navigation } from '@/platform/navigation/Navigation';
 
 export const GLADLY_NOTIFICATION_ID = 'GLADLY_NOTIFICATION_MODAL';
@@ -22,5 +22,5 @@ export function displayGladlyNotification(message: string): void {
         overlay: { interceptTouchOutside: false },
       },
     },
-  }).catch(logError);
+  }).catch(recordFailure);
 }

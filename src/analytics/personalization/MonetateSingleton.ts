@@ -2,10 +2,10 @@ import { findLineProduct } from '@/commerce/cart/lines';
 import type { CartItemRecord, NormalizedCart } from '@/commerce/records/cart';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { logError } from '@/foundation/errors/logError';
 import type { Currency } from '@/foundation/money/types';
 import { env } from '@/framework/env/env';
 import { device } from '@/platform/device/device';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { createMonetateClient } from '@/platform/vendors/monetate/monetate';
 import { EventTypes, type MonetateClient } from '@/platform/vendors/monetate/types';
 
@@ -85,7 +85,7 @@ export class MonetateSingleton {
       const client = await this.getPersonalizationInstance();
       await client.report(type, context);
     } catch (error) {
-      logError(error);
+      recordFailure(error);
     }
   }
 }

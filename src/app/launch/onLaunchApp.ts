@@ -15,6 +15,7 @@ import { getStorageValue, setStorageValue } from '@/foundation/storage/storageVa
 import { isAndroid } from '@/foundation/utils/os';
 import type { QVAppBeta } from '@/framework/app/QVAppBeta';
 import type { AppStore } from '@/framework/app/types';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { GPCampaignModule } from '@/platform/vendors/installReferrer/GPCampaignModule';
@@ -44,7 +45,7 @@ async function loadStartData(app: QVAppBeta, store: AppStore): Promise<void> {
 
   if (hasWelcomePages) {
     // Onboarding loads the rest when the shopper leaves it.
-    fetchProductContent(store.dispatch).catch(logError);
+    fetchProductContent(store.dispatch).catch(recordFailure);
     void fetchDiscoverAction(store.dispatch);
     initAppsFlyer();
   } else {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useWhileInView } from '@/platform/navigation/useWhileInView';
 import { returns } from '@/platform/network/returns';
 import { useLatest } from '@/platform/utils/useLatest';
@@ -26,7 +26,7 @@ export function useReadAgain(held: object | undefined, readAgain: () => Promise<
     readTimes.set(held, Date.now());
     latest.current().catch((error) => {
       readTimes.set(held, readAt);
-      logError(error);
+      recordFailure(error);
     });
   }
 

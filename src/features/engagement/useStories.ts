@@ -1,9 +1,10 @@
+import { useCallback } from 'react';
 import type { EngagementMessage, Tab } from '@/commerce/records/engagement';
 import type { Read } from '@/components/ReadState/ReadState';
 import { useSliceRead } from '@/components/ReadState/useSliceRead';
 import { useShallowMemo } from '@/foundation/hooks/useShallowMemo';
 import { fetchStories } from '@/state/discover/fetchDiscover';
-import { useAppDispatch, useAppSelector, useAppSelectorInView } from '@/state/hooks';
+import { useAppSelector, useAppSelectorInView, useAppStore } from '@/state/hooks';
 import { getDiscoverInbox, getDiscoverMessages, getDiscoverTabs } from '@/state/selectors/discover';
 import type { AppState } from '@/state/types';
 
@@ -35,10 +36,15 @@ function findFailure(state: AppState, tabId?: string): unknown {
  * tab doesn't wait for that. What else the tab misses to show them is read again with them.
  */
 export function useStories(tabId?: string): Read<EngagementMessage[]> {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const value = useAppSelectorInView(tabId ? getTabStories : getDiscoverMessages);
   const error = useAppSelector((state) => findFailure(state, tabId));
-  return useSliceRead('stories', { value, error }, () => fetchStories(dispatch));
+  const { refetch } = useSliceRead('stories', { value, error }, () => fetchStories(dispatch));
+  const readAgain = useCallback(async () => {
+    await refetch();
+    return { error: findFailure(getState(), tabId) };
+  }, [refetch, getState, tabId]);
+  return { data: value, error, refetch: readAgain };
 }
 
 /** A tab of carousels. It is there once the stories are, and the tab's word on how to show them. */

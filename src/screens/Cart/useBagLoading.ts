@@ -36,7 +36,7 @@ function useReattachedBasket() {
   useEffect(() => {
     if (!wasReattached) return;
     fetchCart(dispatch)
-      .catch(logError)
+      .catch(recordFailure)
       .finally(() => setReferenceGuestBasketUpdated(dispatch, false));
   }, [dispatch, wasReattached]);
 }
@@ -56,7 +56,7 @@ export function useBagLoading(componentId: string) {
   const havePaymentsFailed = useAppSelector(getHavePaymentsFailed);
   useReattachedBasket();
   useReconnection(havePaymentsFailed && !arePaymentsLoading, () => {
-    fetchAvailablePayments(dispatch).catch(logError);
+    fetchAvailablePayments(dispatch).catch(recordFailure);
   });
 
   // An order may have used the basket up meanwhile, without its answer having arrived.

@@ -3,6 +3,7 @@ import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken, isTokenExpired } from '@/commerce/tokens/tokenState';
 import { logError } from '@/foundation/errors/logError';
 import { useReturn } from '@/platform/appState/useReturn';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
 import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { fetchCart } from '@/state/cart/fetchCart';
@@ -19,7 +20,7 @@ export function useGuestTokenWatch(componentId: string, startOver: () => void): 
   async function checkGuestToken() {
     const token = await getToken();
     if (!token || !isGuestWithToken(token) || !isTokenExpired(token)) return;
-    await fetchCart(dispatch).catch(logError);
+    await fetchCart(dispatch).catch(recordFailure);
     setReferenceGuestBasketUpdated(dispatch, false);
     startOver();
   }

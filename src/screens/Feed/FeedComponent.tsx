@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { convertIAccountToInboxFetch } from '@/commerce/engagement/targeting';
 import { ReadState } from '@/components/ReadState/ReadState';
@@ -33,7 +33,11 @@ function useFeed() {
     if (!isLaunching) void refetch();
   });
 
-  return read;
+  const readAgain = useCallback(async () => {
+    await refetch();
+    return { error: getTamselEngagement(getState()).data.error };
+  }, [refetch, getState]);
+  return { ...read, refetch: readAgain };
 }
 
 export function FeedComponent() {

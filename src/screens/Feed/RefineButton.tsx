@@ -7,6 +7,7 @@ import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { getFeedRefinements, saveFeedRefinements } from '@/state/discover/feedRefinements';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getTamselFeedRefinements } from '@/state/selectors/discover';
@@ -21,7 +22,7 @@ export function RefineButton() {
   const isRefined = chosen.length > 0;
 
   useEffect(() => {
-    getFeedRefinements(dispatch, offered).catch(logError);
+    getFeedRefinements(dispatch, offered).catch(recordFailure);
   }, [dispatch, offered]);
 
   const onClose = (selection?: FeedRefinement[]) => {

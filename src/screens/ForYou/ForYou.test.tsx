@@ -1,4 +1,5 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
+import { Notification } from '@/foundation/toast/Notification';
 import { InViewContext } from '@/platform/navigation/InViewContext';
 import { fetchStories } from '@/state/discover/fetchDiscover';
 import { getDiscoverTabs } from '@/state/selectors/discover';
@@ -47,6 +48,21 @@ test('a pull turns its spinner until the stories have been read again', async ()
 
   inbox.mend();
   await waitFor(() => expect(pull().refreshing).toBe(false));
+});
+
+test('a pull that was in vain says so, as the feed stays', async () => {
+  const toast = jest.spyOn(Notification, 'showToast').mockReturnValue(undefined);
+  const { store } = renderWithApp(page(true));
+  act(() => void fetchStories(store.dispatch));
+  await screen.findByText('Town and Country');
+  const pull = () => screen.getByTestId('engagement-list').props.refreshControl.props;
+  sandbox().breakRequest('/fetchInbox', { status: 503 }, { times: Infinity });
+  act(() => void pull().onRefresh());
+
+  await waitFor(() =>
+    expect(toast.mock.calls).toEqual([[expect.stringMatching('^Something'), { type: 'error' }]]),
+  );
+  expect(screen.getByText('Town and Country')).toBeOnTheScreen();
 });
 
 test('what failed while the shopper was on another tab is asked for again on their return', async () => {

@@ -6,7 +6,6 @@ import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton
 import { forgetSentOrder } from '@/commerce/orders/sentOrders';
 import type { PlacedOrder } from '@/commerce/records/order';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { logError } from '@/foundation/errors/logError';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { appState } from '@/platform/appState/appState';
@@ -32,10 +31,10 @@ export function useOrderPlaced(
 
   const onBuilt = useEffectEvent(() => {
     if (order) dispatch({ type: cartActions.ordered, value: order.basketId });
-    fetchCart(dispatch).catch(logError);
+    fetchCart(dispatch).catch(recordFailure);
     if (!order) return;
     const customerNumber = getCustomerNumber(getState());
-    if (customerNumber) fetchOrders(dispatch, customerNumber).catch(logError);
+    if (customerNumber) fetchOrders(dispatch, customerNumber).catch(recordFailure);
     reportOrderConfirmation(order);
     MonetateSingleton.getInstance().reportAddPurchaseRows(order, productDetails);
   });

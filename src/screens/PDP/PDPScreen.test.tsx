@@ -1,7 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { GUEST_WISH_LIST_ID } from '@/foundation/constants/commerce';
 import type { PDPRouteData } from '@/foundation/destinations/product';
+import { isNetworkFailure } from '@/foundation/errors/logError';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
+import { recentFailures } from '@/platform/failures/recordFailure';
 import { stageVendorAnswer } from '@/platform/vendors/recording';
 import { samples, sampleZipCodes } from '@/sandbox/catalogue/samples';
 import { addToProductList } from '@/state/productLists/addToProductList';
@@ -66,6 +68,17 @@ test('Android’s back key leads back into the sheet that the product was opened
   await act(async () => expect(pressBack()).toBe(true));
   expect(navBackButtonHandler).toHaveBeenCalledTimes(1);
   expect(screen.queryByTestId('product-cta')).toBeNull();
+});
+
+test('a blocker of trackers costs the page its reviews and recommendations, and nobody is told of a lost connection', async () => {
+  const blocked = ['/reviews/', '/einstein/'].map((path) => sandbox().breakRequest(path, 'drop', ALWAYS));
+  await openProduct(polo.id);
+  await screen.findByText(polo.name);
+  await act(() => Promise.all(blocked.map(({ reached }) => reached)));
+  await waitFor(() =>
+    expect(recentFailures().filter(({ error }) => isNetworkFailure(error))).toHaveLength(2),
+  );
+  expect(screen.queryByRole('alert')).toBeNull();
 });
 
 test('a slow product is shown as loading, and one that cannot be loaded as an error, until a retry', async () => {

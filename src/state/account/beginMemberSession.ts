@@ -3,11 +3,11 @@ import { uploadBrazeProfile } from '@/analytics/braze/accountAttributes';
 import { BrazeHelper } from '@/analytics/braze/BrazeHelper';
 import { successfulLoginAnalyticsEvent } from '@/analytics/events/signIn';
 import type { CustomerAccount } from '@/commerce/records/customer';
-import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { fetchProductLists } from '@/state/productLists/fetchProductLists';
 import { fetchSavedAddresses } from './addresses';
 import { identifyShopper } from './identifyShopper';
@@ -17,9 +17,9 @@ import { fetchOrders } from './orders';
 /** Starts to load what belongs to a member, beside the account and the bag. */
 export function loadMemberData(dispatch: Dispatch, account: CustomerAccount): void {
   const { customerId, customerNumber } = account;
-  if (customerNumber) fetchOrders(dispatch, customerNumber, true).catch(logError);
-  if (customerId) fetchProductLists(dispatch, customerId).catch(logError);
-  if (featureEnabled(Features.SDD)) fetchSavedAddresses(dispatch).catch(logError);
+  if (customerNumber) fetchOrders(dispatch, customerNumber, true).catch(recordFailure);
+  if (customerId) fetchProductLists(dispatch, customerId).catch(recordFailure);
+  if (featureEnabled(Features.SDD)) fetchSavedAddresses(dispatch).catch(recordFailure);
 }
 
 /**
@@ -40,7 +40,7 @@ export async function beginMemberSession(
   await setStorageValue(AsyncStorageKeys.IsEmployee, Boolean(account.c_activeEmployee));
   if (isSignIn) return uploadBrazeProfile(account);
 
-  if (customerNumber) BrazeHelper.monthlyBrazeChecker().catch(logError);
+  if (customerNumber) BrazeHelper.monthlyBrazeChecker().catch(recordFailure);
   successfulLoginAnalyticsEvent(customerId);
   loadMemberData(dispatch, account);
 }

@@ -12,12 +12,12 @@ import {
 import { withToken } from '@/commerce/tokens/sessionChanges';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
 import type { CommerceToken, Credentials } from '@/commerce/tokens/types';
-import { logError } from '@/foundation/errors/logError';
 import { AsyncStorageKeys } from '@/foundation/storage/AsyncStorageKeys';
 import { setStorageValue } from '@/foundation/storage/storageValues';
 import { Notification } from '@/foundation/toast/Notification';
 import { ToastId } from '@/foundation/toast/types';
 import { holdSession } from '@/framework/session/session';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { fetchStories } from '@/state/discover/fetchDiscover';
@@ -99,7 +99,7 @@ export async function getLoggedInUserData(
   Notification.close(ToastId.SignedOut);
   await beginMemberSession(dispatch, account, { isSignIn: true });
 
-  const cartLoad = fetchCart(dispatch).catch(logError);
+  const cartLoad = fetchCart(dispatch).catch(recordFailure);
   if (waitForCart) await cartLoad;
 
   if (!skipAdditionalData) getAdditionalAccountData(dispatch, account);

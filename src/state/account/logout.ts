@@ -59,9 +59,9 @@ export function leaveScreens(dispatch: Dispatch): void {
   });
   if (!isDataSource(commerceDataSource)) return;
 
-  fetchCart(dispatch).catch(logError);
+  fetchCart(dispatch).catch(recordFailure);
   void fetchStories(dispatch);
-  getGuestWishlist(dispatch).catch(logError);
+  getGuestWishlist(dispatch).catch(recordFailure);
   if (brandRules.hasFeed) saveFeedRefinements(dispatch, []).catch(logError);
 }
 

@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 import { commerceDataSource } from '@/commerce/dataSource';
-import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { asyncAction } from '@/state/async/asyncAction';
 import { bopisActions } from './bopisActions';
 
@@ -8,5 +8,5 @@ import { bopisActions } from './bopisActions';
 export async function getSavedStore(dispatch: Dispatch, storeId?: string): Promise<void> {
   if (!storeId) return;
   const store = commerceDataSource.getMyStore(storeId);
-  await asyncAction(store, bopisActions.getSavedStore, dispatch).catch(logError);
+  await asyncAction(store, bopisActions.getSavedStore, dispatch).catch(recordFailure);
 }

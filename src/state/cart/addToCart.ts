@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
 import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSingleton';
 import type { NewLine } from '@/commerce/types';
-import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { requireCommerceCloud } from '@/state/requireCommerceCloud';
 import { addLines, type FilledCart } from './addLines';
@@ -21,8 +21,8 @@ export async function addToCart(
   requireCommerceCloud();
   const cart = await addLines(dispatch, [{ productId, quantity, ...line }], { skipCalculateBasket });
   setPrefStoreFromCart(dispatch, cart)
-    .catch(logError)
+    .catch(recordFailure)
     .then(() => BrazeAnalyticsSingleton.getInstance()?.addToCart(productId, cart))
-    .catch(logError);
+    .catch(recordFailure);
   return cart;
 }

@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
 import type { NormalizedCart } from '@/commerce/records/cart';
-import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { asyncAction } from '@/state/async/asyncAction';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { cartActions } from './cartActions';
@@ -14,6 +14,6 @@ export async function fetchCart(dispatch: Dispatch, silent = false): Promise<Nor
     dispatch,
     { silent },
   );
-  setPrefStoreFromCart(dispatch, cart).catch(logError);
+  setPrefStoreFromCart(dispatch, cart).catch(recordFailure);
   return cart;
 }

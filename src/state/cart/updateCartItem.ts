@@ -2,7 +2,7 @@ import type { Dispatch } from 'redux';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import { DeliveryOption } from '@/commerce/records/store';
 import type { CartItemChanges } from '@/commerce/types';
-import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { setPrefStoreFromCart } from '@/state/bopis/setPrefStoreFromCart';
 import { calculateExtras } from './calculateBasket';
 import { type ChangeOptions, changeBasket, changeLine, currentBasket, latestOf } from './changeBasket';
@@ -17,7 +17,7 @@ const changesOf = <Changes>(line: CartItem, change: LineChange<Changes>) =>
 
 async function withItsStore(dispatch: Dispatch, change: Promise<NormalizedCart>) {
   const cart = await change;
-  setPrefStoreFromCart(dispatch, cart).catch(logError);
+  setPrefStoreFromCart(dispatch, cart).catch(recordFailure);
   return cart;
 }
 

@@ -3,9 +3,9 @@ import { lacksMember } from '@/commerce/client/errors';
 import { engagementService, fetchEngagementInbox } from '@/commerce/engagement/fetchEngagementInbox';
 import { convertIAccountToInboxFetch, type InboxFetchInput } from '@/commerce/engagement/targeting';
 import type { CustomerAccount } from '@/commerce/records/customer';
-import { logError } from '@/foundation/errors/logError';
 import { doNothing } from '@/foundation/utils/noop';
 import { sleep } from '@/foundation/utils/sleep';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { latestCounts } from '@/platform/utils/latestCounts';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { asyncAction } from '@/state/async/asyncAction';
@@ -28,7 +28,7 @@ async function findMember(dispatch: Dispatch): Promise<CustomerAccount | undefin
   try {
     return await fetchAccount(dispatch);
   } catch (error) {
-    if (!lacksMember(error)) logError(error);
+    if (!lacksMember(error)) recordFailure(error);
     return undefined;
   }
 }
@@ -63,7 +63,9 @@ export function fetchTabsAndCategories(dispatch: Dispatch): Promise<unknown> {
     await Promise.race([inbox, sleep(STORIES_PATIENCE_MS)]);
     return tabs;
   };
-  return asyncAction(load(), discoverActions.getTabs, dispatch, { isForEverybody: true }).catch(logError);
+  return asyncAction(load(), discoverActions.getTabs, dispatch, { isForEverybody: true }).catch(
+    recordFailure,
+  );
 }
 
 /** Loads the stories and how they are shown. */

@@ -59,17 +59,17 @@ export async function fetchStartData(
   startBackgroundTracking(dispatch, app);
 
   // No screen waits for these: what shows them follows them, and reads what is missing.
-  if (!hasShopTab) fetchCategory(dispatch, defaultRootCategory).catch(logError);
-  fetchProductContent(dispatch).catch(logError);
-  fetchPDPReturnDescription(dispatch, DEFAULT_RETURN_DESCRIPTION_ASSET_ID).catch(logError);
+  if (!hasShopTab) fetchCategory(dispatch, defaultRootCategory).catch(recordFailure);
+  fetchProductContent(dispatch).catch(recordFailure);
+  fetchPDPReturnDescription(dispatch, DEFAULT_RETURN_DESCRIPTION_ASSET_ID).catch(recordFailure);
 
   const account = await loadAccount(dispatch);
-  loadBag(dispatch, store).catch(logError);
-  if (hasShopTab) fetchShopData(dispatch).catch(logError);
+  loadBag(dispatch, store).catch(recordFailure);
+  if (hasShopTab) fetchShopData(dispatch).catch(recordFailure);
   void fetchTabsAndCategories(dispatch);
   if (brandRules.opensWithStories) void fetchDiscoverAction(dispatch, account);
 
-  if (!account?.customerId) getGuestWishlist(dispatch).catch(logError);
+  if (!account?.customerId) getGuestWishlist(dispatch).catch(recordFailure);
 
   BrazeAnalyticsSingleton.createInstance();
   if (store) BrazeAnalyticsSingleton.saveStoreReference(store.getState);

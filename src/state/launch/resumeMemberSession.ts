@@ -1,9 +1,9 @@
 import { isRefusal } from '@/commerce/client/errors';
 import { getToken } from '@/commerce/storage/credentials';
 import { isGuestWithToken } from '@/commerce/tokens/tokenState';
-import { logError } from '@/foundation/errors/logError';
 import type { AppStore } from '@/framework/app/types';
 import type { Unsubscribe } from '@/platform/events/createEmitter';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { secureItemsChanged } from '@/platform/secureStorage/secureStorage';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { leaveScreens, logout } from '@/state/account/logout';
@@ -30,7 +30,7 @@ export async function resumeMemberSession({ dispatch, getState }: AppStore): Pro
     await catchUpWithBasket(dispatch);
     return true;
   } catch (error) {
-    logError(error);
+    recordFailure(error);
     if (error instanceof Error && isRefusal(error.cause)) await logout(dispatch);
     return false;
   }
@@ -53,5 +53,5 @@ export const followOtherTabs = (store: AppStore): Unsubscribe =>
         if (cartId && session?.basketId && cartId !== session.basketId)
           await catchUpWithBasket(store.dispatch);
       })
-      .catch(logError);
+      .catch(recordFailure);
   });

@@ -1,12 +1,12 @@
 import type { Dispatch } from 'redux';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import { brandRules } from '@/foundation/brand/brandRules';
-import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import type { AppStore } from '@/framework/app/types';
 import { onReturn } from '@/platform/appState/onReturn';
 import type { Unsubscribe } from '@/platform/events/createEmitter';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { fetchAccount } from '@/state/account/fetchAccount';
 import { catchUpWithBasket } from '@/state/cart/changeBasket';
 import { fetchShopData } from '@/state/cms/fetchShopData';
@@ -21,8 +21,8 @@ const HALF_AN_HOUR = 30 * 60_000;
 
 /** What the launch reads for everybody, and no screen by itself. */
 function readContentAgain(dispatch: Dispatch, account?: CustomerAccount): void {
-  fetchProductContent(dispatch).catch(logError);
-  if (featureEnabled(Features.SHOP_TAB)) fetchShopData(dispatch).catch(logError);
+  fetchProductContent(dispatch).catch(recordFailure);
+  if (featureEnabled(Features.SHOP_TAB)) fetchShopData(dispatch).catch(recordFailure);
   if (brandRules.opensWithStories) void fetchStories(dispatch, account);
 }
 
@@ -43,7 +43,7 @@ export function startReturnListener(store: AppStore): Unsubscribe {
       readContentAgain(dispatch, account);
     };
     if (!customerId) return finish();
-    fetchAccount(dispatch).then(finish, logError);
-    fetchProductLists(dispatch, customerId).catch(logError);
+    fetchAccount(dispatch).then(finish, recordFailure);
+    fetchProductLists(dispatch, customerId).catch(recordFailure);
   });
 }

@@ -1,6 +1,6 @@
 import { pollAnalyticsEvent } from '@/analytics/events/engagement';
 import { alchemerDataSource, type ResponseInput } from '@/commerce/survey/AlchemerDataSource';
-import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { inTurnFor } from './inTurnFor';
 import { getAsyncPollData, type PollRecord, setAsyncPollData } from './pollRecords';
 
@@ -32,7 +32,7 @@ export async function getPollResponse(lookup: Lookup): Promise<PollRecord | unde
   try {
     return await inTurnFor(lookup.pollId)(() => findRecord(lookup));
   } catch (error) {
-    logError(error);
+    recordFailure(error);
     return storedRecord(lookup);
   }
 }

@@ -17,7 +17,6 @@ import type {
   OrderDetailDocument,
   OrderHistoryResult,
 } from '@/commerce/wire/orderHistory';
-import { logError } from '@/foundation/errors/logError';
 import { getSessionId } from '@/framework/session/session';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { cookieStore } from '@/platform/http/cookieStore';
@@ -119,7 +118,7 @@ export function OrderHistoryMixin(Base: ReturnType<typeof ShopperTokenMixin>) {
         // The holder may have signed out meanwhile, and the next member would be served their orders.
         if (holderId !== (await getToken())?.token.customer_id) await clearCookies();
       } catch (error) {
-        logError(error);
+        recordFailure(error);
       }
     }
 

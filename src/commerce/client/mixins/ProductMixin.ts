@@ -7,13 +7,13 @@ import type { QueryParams } from '@/commerce/types';
 import type { ListResult } from '@/commerce/wire/common';
 import type { ProductDocument, PromotionDocument } from '@/commerce/wire/product';
 import type { ProductSearchResult } from '@/commerce/wire/search';
-import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { getElementsByNumberGroup } from '@/foundation/utils/lists';
 import { path } from '@/foundation/utils/path';
 import { sleep } from '@/foundation/utils/sleep';
 import { getUrlsParams } from '@/foundation/utils/url';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import type { HttpResponse } from '@/platform/http/HttpClient';
 
 type ProductsResult = ListResult<ProductDocument>;
@@ -123,7 +123,7 @@ export function ProductMixin(Base: typeof DemandwareBase) {
           const { data = [] } = await this.authDocument<ProductsResult>('GET', productsUrl(batch, query));
           documents.push(...data);
         } catch (error) {
-          logError(error);
+          recordFailure(error);
           throw wrapFailure(error);
         }
       }

@@ -1,3 +1,4 @@
+import { reportFailure } from '@/foundation/errors/reportFailure';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
 
 interface PullSettings {
@@ -10,7 +11,12 @@ export function usePull({ refreshControl, isLoading = false }: PullSettings, isE
   const { isRunning, runAlone } = useOneAtATime();
   if (!refreshControl) return undefined;
   return {
-    onRefresh: () => void runAlone(async () => refreshControl()),
+    onRefresh: () =>
+      void runAlone(async () => {
+        const { error } = Object(await refreshControl());
+        // The list that stays does not tell.
+        if (error && !isEmpty) reportFailure(error);
+      }),
     refreshing: isRunning || (isEmpty && isLoading),
   };
 }

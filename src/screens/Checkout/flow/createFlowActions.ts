@@ -116,7 +116,7 @@ export function createFlowActions(
       // A guest's token names a customer too.
       isGuest ? undefined : token?.token.customer_id,
     );
-    if (!isGuest) await fetchSavedPayments(dispatch).catch(logError);
+    if (!isGuest) await fetchSavedPayments(dispatch).catch(recordFailure);
     update(() => ({
       reachedStep: CheckoutSteps.third,
       expressPayment: undefined,

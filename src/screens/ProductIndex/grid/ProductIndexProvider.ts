@@ -4,11 +4,11 @@ import { commerceDataSource } from '@/commerce/dataSource';
 import type { NormalizedCategory } from '@/commerce/records/category';
 import type { ProductIndex, ProductQuery } from '@/commerce/records/listing';
 import { DEFAULT_PIP_GRID_COUNT_LIMIT, PAGINATION_PRODUCTS_COUNT } from '@/commerce/requests/paging';
-import { logError } from '@/foundation/errors/logError';
 import { reportFailure } from '@/foundation/errors/reportFailure';
 import { isEqual } from '@/foundation/utils/isEqual';
 import { doNothing } from '@/foundation/utils/noop';
 import { createEmitter } from '@/platform/events/createEmitter';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import type { GridRow } from '@/screens/ProductIndex/useGrids';
 import { loadProductIndex } from './loadProductIndex';
 import { appendPage, newProductQuery } from './pages';
@@ -69,7 +69,7 @@ export class ProductIndexProvider {
     this.isRunning = true;
     const timers = this.grids.flatMap(({ row, commerceData }) => {
       const load = () =>
-        commerceData ? this.readGridAgain(row).catch(logError) : this.loadData(row, takeFirstPage?.());
+        commerceData ? this.readGridAgain(row).catch(recordFailure) : this.loadData(row, takeFirstPage?.());
       if (row.type === 'grid-break' && row.gridIndex > 0) return setTimeout(load, LATER_SECTION_DELAY_MS);
       void load();
       return [];
@@ -147,7 +147,7 @@ export class ProductIndexProvider {
       reportSearch(row.query, page);
       if (this.isRunning) this.onLoaded(row, page);
     } catch (error) {
-      logError(error);
+      recordFailure(error);
       this.update(row, { failed: true });
     }
   }

@@ -1,7 +1,7 @@
 import { union } from 'es-toolkit/array/union';
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductIndexRefinement, ProductQuery, SelectedRefinements } from '@/commerce/records/listing';
-import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { findRefinementId } from '@/screens/ProductIndex/provider/queryNormalizers';
 import type { UrlRefinements } from './parseUrlQueryParams';
 
@@ -29,7 +29,7 @@ async function hasProducts(query: ProductQuery): Promise<boolean> {
     const { total = 0 } = await commerceDataSource.fetchProductIndexDetails(query);
     return total > 0;
   } catch (error) {
-    logError(error);
+    recordFailure(error);
     return false;
   }
 }

@@ -11,7 +11,7 @@ import {
   STYLE_QUESTION_CHOICE_STYLE_MEN,
   STYLE_QUESTION_CHOICE_STYLE_WOMEN,
 } from '@/features/styleQuiz/conversation/slugs';
-import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useReconnection } from '@/platform/network/useReconnection';
 import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -63,7 +63,7 @@ export function useStyleQuizProducts() {
     fetchRecommendedStyleQuizProducts(dispatch, answers ?? DEFAULT_ANSWERS).catch((error) => {
       setStyleQuizLoading(dispatch, false);
       setFailure(error);
-      logError(error);
+      recordFailure(error);
     });
   }
 

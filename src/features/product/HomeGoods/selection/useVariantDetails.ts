@@ -5,7 +5,7 @@ import { BrazeAnalyticsSingleton } from '@/analytics/braze/BrazeAnalyticsSinglet
 import { commerceDataSource } from '@/commerce/dataSource';
 import type { ProductVariant } from '@/commerce/records/product';
 import type { ProductDocument } from '@/commerce/wire/product';
-import { logError } from '@/foundation/errors/logError';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 
 /** Variant id to the variant's document. */
@@ -48,7 +48,7 @@ export function useVariantDetails(known: ProductDocument[] | undefined) {
   const isThere = document !== undefined;
   const report = useEffectEvent(() => {
     if (wanted && document)
-      BrazeAnalyticsSingleton.getInstance()?.pdpView(wanted.id, document).catch(logError);
+      BrazeAnalyticsSingleton.getInstance()?.pdpView(wanted.id, document).catch(recordFailure);
   });
   useEffect(() => {
     if (choice.wanted && isThere) report();

@@ -6,8 +6,6 @@ import '@/testing/clearQueries';
 import { sandbox } from '@/testing/sandbox';
 import { useGetPDPPromos } from './relatedLists';
 
-jest.mock('@/foundation/errors/logError');
-
 const promoted = aProduct({ promotions: [KNITWEAR_EVENT.id] });
 
 describe('useGetPDPPromos', () => {

@@ -3,9 +3,9 @@ import { useId, useState } from 'react';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { checkSDDAvailabilityForPDP, validateSddZipCode } from '@/commerce/delivery/sameDay';
 import type { NormalizedProduct } from '@/commerce/records/product';
-import { logError } from '@/foundation/errors/logError';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { useReconnection } from '@/platform/network/useReconnection';
 import { fetchSavedAddresses } from '@/state/account/addresses';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
@@ -33,7 +33,7 @@ function useMissedAddresses(): void {
     (state) => getIsLoggedIn(state) && !getAccountAddresses(state) && !state.account.data?.loading,
   );
   useReconnection(areMissing && featureEnabled(Features.SDD), () =>
-    fetchSavedAddresses(dispatch).catch(logError),
+    fetchSavedAddresses(dispatch).catch(recordFailure),
   );
 }
 

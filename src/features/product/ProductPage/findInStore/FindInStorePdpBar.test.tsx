@@ -1,11 +1,8 @@
-import { screen, waitFor } from '@testing-library/react-native';
-import { logError } from '@/foundation/errors/logError';
+import { act, screen } from '@testing-library/react-native';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { sandbox } from '@/testing/sandbox';
 import { FindInStorePdpBar } from './FindInStorePdpBar';
-
-jest.mock('@/foundation/errors/logError');
 
 const { variantId, largeVariantId } = samples.polo;
 const store = {
@@ -40,12 +37,12 @@ describe('FindInStorePdpBar', () => {
   });
 
   it('shows the address alone when the stock request fails', async () => {
-    sandbox().breakRequest(`/products/${largeVariantId}`, { status: 500, body: {} });
+    const outage = sandbox().breakRequest(`/products/${largeVariantId}`, { status: 500, body: {} });
     renderWithApp(bar({}));
     await screen.findByText(`In Stock ${ADDRESS}`);
 
     screen.rerender(bar({ selectedVariantId: largeVariantId }));
-    await waitFor(() => expect(logError).toHaveBeenCalled());
+    await act(() => outage.reached);
     expect(screen.getByText(ADDRESS)).toBeVisible();
   });
 

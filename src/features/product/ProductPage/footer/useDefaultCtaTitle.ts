@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { BrazeFeatureFlags, brazeFeatureEnabled } from '@/analytics/braze/brazeFeatureEnabled';
-import { logError } from '@/foundation/errors/logError';
 import { keys, string } from '@/foundation/i18n/i18n';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { Braze } from '@/platform/vendors/braze/braze';
 
 async function getFlagTitle(): Promise<string | undefined> {
@@ -13,7 +13,7 @@ async function getFlagTitle(): Promise<string | undefined> {
 export function useDefaultCtaTitle(isCustomizable = false): string {
   const [flagTitle, setFlagTitle] = useState<string>();
   useEffect(() => {
-    if (isCustomizable) getFlagTitle().then(setFlagTitle, logError);
+    if (isCustomizable) getFlagTitle().then(setFlagTitle, recordFailure);
   }, [isCustomizable]);
   return flagTitle || string(keys.quickShop.addToBag);
 }

@@ -5,10 +5,10 @@ import { BrazeFeatureFlags, brazeFeatureEnabled } from '@/analytics/braze/brazeF
 import { pdpViewInARAnalyticsEvent } from '@/analytics/events/product';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
-import { logError } from '@/foundation/errors/logError';
 import { fontTextMedium } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { textSize } from '@/foundation/theme/textSize';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { arCamera } from '@/platform/vendors/arCamera/arCamera';
 
 interface Props {
@@ -21,7 +21,8 @@ export function SnapARButton({ snapSKU, arButtonText }: Props) {
   const [isEnabled, setEnabled] = useState(false);
 
   useEffect(() => {
-    if (arCamera.isAvailable) brazeFeatureEnabled(BrazeFeatureFlags.AR_BUTTON).then(setEnabled, logError);
+    if (arCamera.isAvailable)
+      brazeFeatureEnabled(BrazeFeatureFlags.AR_BUTTON).then(setEnabled, recordFailure);
   }, []);
 
   if (!isEnabled) return null;

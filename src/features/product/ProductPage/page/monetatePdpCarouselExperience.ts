@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
 import type { HeroLayout } from '@/features/product/ProductPage/types';
-import { logError } from '@/foundation/errors/logError';
 import { env } from '@/framework/env/env';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { ActionTypes, EventTypes } from '@/platform/vendors/monetate/types';
 
 const isHeroLayout = (value: unknown): value is HeroLayout => value === 'horizontal' || value === 'vertical';
@@ -25,7 +25,7 @@ export async function monetatePdpCarouselExperience(): Promise<HeroLayout | unde
 export function useMonetatePdpCarouselExperience(showsProducts = true): HeroLayout {
   const [layout, setLayout] = useState<HeroLayout>();
   useEffect(() => {
-    if (showsProducts) monetatePdpCarouselExperience().then(setLayout, logError);
+    if (showsProducts) monetatePdpCarouselExperience().then(setLayout, recordFailure);
   }, [showsProducts]);
   return layout ?? 'horizontal';
 }
