@@ -29,13 +29,15 @@ export const review = (document: ReviewDocument): Review => ({
   isSyndicated: document.IsSyndicated,
   syndicationSource: document.SyndicationSource,
   badges: document.Badges,
-  context: Object.values(document.ContextDataValues).map(({ Id, DimensionLabel, Value, ValueLabel }) => ({
-    id: Id,
-    label: DimensionLabel,
-    value: Value,
-    valueLabel: ValueLabel,
-  })),
-  dimensions: Object.values(document.SecondaryRatings).map((rating) => ({
+  context: Object.values(document.ContextDataValues ?? {}).map(
+    ({ Id, DimensionLabel, Value, ValueLabel }) => ({
+      id: Id,
+      label: DimensionLabel,
+      value: Value,
+      valueLabel: ValueLabel,
+    }),
+  ),
+  dimensions: Object.values(document.SecondaryRatings ?? {}).map((rating) => ({
     ...scale(rating),
     value: rating.Value,
     valueLabel: rating.ValueLabel,
@@ -45,22 +47,23 @@ export const review = (document: ReviewDocument): Review => ({
 
 export function reviewStatistics(product: ReviewedProductDocument): ReviewStatistics {
   const block = product.FilteredReviewStatistics ?? product.ReviewStatistics;
-  const verdicts = block.RecommendedCount + block.NotRecommendedCount;
+  const { RecommendedCount: recommended = 0, NotRecommendedCount: notRecommended = 0 } = block;
+  const verdicts = recommended + notRecommended;
   return {
     id: product.Id,
     averageRating: block.AverageOverallRating,
     reviewCount: block.TotalReviewCount,
-    recommendedRatio: verdicts > 0 ? block.RecommendedCount / verdicts : 0,
-    ratingDistribution: block.RatingDistribution.map(({ RatingValue, Count }) => ({
+    recommendedRatio: verdicts > 0 ? recommended / verdicts : 0,
+    ratingDistribution: (block.RatingDistribution ?? []).map(({ RatingValue, Count }) => ({
       value: RatingValue,
       count: Count,
     })),
-    contextDistributions: Object.values(block.ContextDataDistribution).map(({ Id, Label, Values }) => ({
+    contextDistributions: Object.values(block.ContextDataDistribution ?? {}).map(({ Id, Label, Values }) => ({
       id: Id,
       label: Label,
-      values: Values.map(({ Value, Count }) => ({ value: Value, count: Count })),
+      values: (Values ?? []).map(({ Value, Count }) => ({ value: Value, count: Count })),
     })),
-    dimensionAverages: Object.values(block.SecondaryRatingsAverages).map((average) => ({
+    dimensionAverages: Object.values(block.SecondaryRatingsAverages ?? {}).map((average) => ({
       ...scale(average),
       averageRating: average.AverageRating,
     })),

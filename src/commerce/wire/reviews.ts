@@ -41,11 +41,11 @@ export interface ReviewDocument extends ContributionDocument {
   IsSyndicated?: boolean;
   SyndicationSource?: unknown;
   Badges?: Record<string, unknown>;
-  ContextDataValues: Record<
+  ContextDataValues?: Record<
     string,
     { Id: string; DimensionLabel?: string; Value: string; ValueLabel?: string }
   >;
-  SecondaryRatings: Record<string, ScaleDocument & { Value: number | string; ValueLabel?: string }>;
+  SecondaryRatings?: Record<string, ScaleDocument & { Value: number | string; ValueLabel?: string }>;
 }
 
 interface TotalsDocument {
@@ -54,14 +54,14 @@ interface TotalsDocument {
 }
 
 interface StatisticsDocument extends TotalsDocument {
-  RecommendedCount: number;
-  NotRecommendedCount: number;
-  RatingDistribution: { RatingValue: number; Count: number }[];
-  ContextDataDistribution: Record<
+  RecommendedCount?: number;
+  NotRecommendedCount?: number;
+  RatingDistribution?: { RatingValue: number; Count: number }[];
+  ContextDataDistribution?: Record<
     string,
-    { Id: string; Label?: string; Values: { Value: string; Count: number }[] }
+    { Id: string; Label?: string; Values?: { Value: string; Count: number }[] }
   >;
-  SecondaryRatingsAverages: Record<string, ScaleDocument & { AverageRating: number }>;
+  SecondaryRatingsAverages?: Record<string, ScaleDocument & { AverageRating: number }>;
 }
 
 export interface ReviewedProductDocument {

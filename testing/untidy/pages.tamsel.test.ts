@@ -1,0 +1,5 @@
+/** @brand tamsel */
+
+import { testPagesOnUntidyDocuments } from './testPagesOnUntidyDocuments';
+
+testPagesOnUntidyDocuments();

@@ -1,0 +1,3 @@
+import { testPagesOnUntidyDocuments } from './testPagesOnUntidyDocuments';
+
+testPagesOnUntidyDocuments();
