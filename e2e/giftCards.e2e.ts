@@ -96,3 +96,15 @@ test('a donation goes to the bag, and the fund tells its story', async ({ app, p
   await expect(heading(page, 'Lumaro Fund')).toBeVisible();
   await expect(page.getByText('gives grants to community clinics')).toBeVisible();
 });
+
+test('what is typed in the middle of a number stays together, though the app takes its blanks out', async ({
+  app,
+  page,
+}) => {
+  await app.launch({ link: `${app.origin}/gift-balance` });
+  const number = field(page, 'Gift Card Number');
+  await number.fill('600649100');
+  await number.evaluate((input: HTMLInputElement) => input.setSelectionRange(6, 6));
+  await page.keyboard.type(' 00 25');
+  await expect(number).toHaveValue('6006490025100');
+});

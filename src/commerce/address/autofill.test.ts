@@ -41,6 +41,10 @@ it.each([
   ['350 5th Ave , # 4B,, New York, NY 10118', { address2: '# 4B' }],
   ['350 5th Ave #4B New York, NY 10118', { street: '350 5th Ave #4B' }],
   ['Suite 400, 350 5th Ave, New York, NY 10118', { address2: 'Suite 400' }],
+  ['Main Tower, 350 5th Ave, New York, NY 10118.', { address2: 'Main Tower' }],
+  ['P.O. Box 12 New York NY 10118', { street: 'P.O. Box 12' }],
+  ['UNIT 2050 BOX 4190 APO AP 10118', { street: 'UNIT 2050 BOX 4190', city: 'APO', stateCode: 'AP' }],
+  ['9 Calle Sol, San Juan, Puerto Rico 10118', { street: '9 Calle Sol', city: 'San Juan', stateCode: 'PR' }],
   ['350 5th Ave, Tower 2, 4th Floor, New York, NY 10118', { address2: 'Tower 2, 4th Floor' }],
   [
     '1 US Highway 1, Charleston West Virginia 10118',

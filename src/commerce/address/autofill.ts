@@ -1,4 +1,4 @@
-import { states, VALID_STATES } from '@/foundation/constants/regions';
+import { regionNames, VALID_STATES } from '@/foundation/constants/regions';
 
 export interface AddressParts {
   street: string;
@@ -11,22 +11,24 @@ export interface AddressParts {
 
 const COUNTRY = /[,\s]+(?:USA?|U\.S\.(?:A\.?)?|United States(?: of America)?|Estados Unidos|EE\. ?UU\.?)$/i;
 
-const CODES = new Map(Object.entries(states).map(([code, name]) => [name.toUpperCase(), code]));
+const CODES = new Map(Object.entries(regionNames).map(([code, name]) => [name.toUpperCase(), code]));
 const STATE = [...CODES.keys(), ...VALID_STATES.map(([a, b]) => `${a}\\.?${b}\\.?`)].join('|');
 const REGION = new RegExp(`[,\\s]+(${STATE})(?:[,\\s]+(\\d{5})(?:[- ]?(\\d{4}))?)?$`, 'i');
 
 const UNIT = String.raw`(?:#|(?:apt|apartment|unit|suite|ste|floor|fl|room|rm|building|bldg|lot)\b\.?)\s*`;
 const ONLY_UNIT = new RegExp(String.raw`^${UNIT}\S*$`, 'i');
-const UNIT_BEFORE_CITY = new RegExp(String.raw`((?:^|\s)${UNIT}[^\s,]+)\s+(?=[^,]+$)`, 'i');
+const UNIT_BEFORE_CITY = new RegExp(String.raw`^((?:.*\s)?(?:${UNIT}|box\s+)[^\s,]+)\s+(?=[^,]+$)`, 'i');
+const HOUSE = /^\d+[a-z]?\s+(?!fl)/i;
 
 /** Splits "street, second line, city, ST zip", of which all but the street may be missing. */
 export function convertStringAddress(text: string): AddressParts {
   const [first = '', ...lines] = text.replace(COUNTRY, '').split(/\s*,[\s,]*/);
   const [stateCode = '', postalCode = ''] = lines.length > 1 ? (lines.pop()?.split(' ') ?? []) : [];
   const city = lines.pop() ?? '';
-  // Some write the apartment before the street.
-  const street = [first, ...lines].find((line) => !ONLY_UNIT.test(line)) ?? first;
-  const address2 = [first, ...lines].filter((line) => line !== street).join(', ');
+  // Some write the building's name or the apartment before the street.
+  const all = [first, ...lines];
+  const street = all.find((line) => HOUSE.test(line)) ?? all.find((line) => !ONLY_UNIT.test(line)) ?? first;
+  const address2 = all.filter((line) => line !== street).join(', ');
   return { street, ...(address2 && { address2 }), city, stateCode, postalCode };
 }
 
@@ -35,7 +37,8 @@ export function convertIOSAutofillAddress(text: string): string {
   const line = text
     .trim()
     .replace(/,?\s*\n\s*/g, ', ')
-    .replace(COUNTRY, '');
+    .replace(COUNTRY, '')
+    .replace(/(\d)[.,]+$/, '$1');
   // From the end, because a street such as "NE Oak St" can hold a state's code too.
   const region = REGION.exec(line);
   if (!region) return text;

@@ -4,6 +4,7 @@ import { type FieldKind, readField, settleField } from '@/foundation/forms/field
 import { useRevealOnRefusal } from '@/foundation/forms/reveal';
 import { palette } from '@/foundation/theme/palette';
 import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
+import { keepCursor } from '@/platform/text/keepCursor';
 import { FieldIcon, InnerButton } from './FieldButtons';
 import { FloatingLabel } from './FloatingLabel';
 import { getNativeProps } from './getNativeProps';
@@ -100,7 +101,10 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
           ]}
           {...validity}
           {...getNativeProps(props)}
-          onChangeText={handleChange}
+          onChangeText={(text) => {
+            keepCursor(text);
+            handleChange(text);
+          }}
           onFocus={handleFocus}
           onBlur={handleBlur}
         />

@@ -107,6 +107,7 @@ export function AddressInput({
   return (
     <AutocompleteInput
       {...field}
+      kind="street"
       data={suggestions}
       active={isActive}
       setFormField={handleChange}

@@ -67,15 +67,16 @@ const MILITARY_POSTS = {
   AP: 'Armed Forces Pacific',
 };
 
-const codes = { ...states, ...TERRITORIES, ...MILITARY_POSTS };
+/** The names of all that an address may have for a state, by their codes. */
+export const regionNames: Readonly<Record<string, string>> = { ...states, ...TERRITORIES, ...MILITARY_POSTS };
 
 /** The state codes that an address may carry. */
-export const VALID_STATES: readonly string[] = Object.keys(codes);
+export const VALID_STATES: readonly string[] = Object.keys(regionNames);
 
 const lettersOf = (text: string) => text.replace(/[^a-z]/gi, '');
 
 const codesByName = new Map([
-  ...Object.entries(codes).map(([code, name]) => [lettersOf(name).toLowerCase(), code] as const),
+  ...Object.entries(regionNames).map(([code, name]) => [lettersOf(name).toLowerCase(), code] as const),
   ['usvirginislands', 'VI'],
   ['washingtondc', 'DC'],
   // What is left of it when "Washington" has become its code before the rest is typed.
@@ -84,6 +85,7 @@ const codesByName = new Map([
 
 /** The code for a state's whole name, and for a code with other signs around its letters, whose case stays. */
 export function getStateCode(text: string): string | undefined {
-  const letters = lettersOf(text);
+  // Some say "Washington State".
+  const letters = lettersOf(text).replace(/(..)state$/i, '$1');
   return codesByName.get(letters.toLowerCase()) ?? (letters.length === 2 ? letters : undefined);
 }

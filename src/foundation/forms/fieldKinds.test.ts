@@ -8,12 +8,18 @@ test.each<[FieldKind, arrived: string, read: string]>([
   ['text', '“Lee’s” — 4ʼ‑B…', `"Lee's" - 4'-B...`],
   ['text', 'New\u00A0York\u200B', 'New York'],
   ['text', 'Jose\u0301', 'José'],
+  ['text', "Lee's\r\nSummit\n", "Lee's Summit"],
+  ['street', '350 5th Ave\n\nApt 4B\n', '350 5th Ave, Apt 4B'],
+  ['message', 'Dear Ada.\nMaya', 'Dear Ada.\nMaya'],
   ['password', 'it’s — “me” ', 'it’s — “me” '],
   ['email', 'o’brien@example.com ', "o'brien@example.com"],
   ['phone', '(212) 555-0142', '2125550142'],
   ['phone', '\u202A+1\u00A0(212)\u00A0555‑0142\u202C', '2125550142'],
   ['phone', '1-212-555-0142', '2125550142'],
   ['phone', '212.555.0142', '2125550142'],
+  ['phone', '+1 (212) 555-0142 x12', '2125550142'],
+  ['phone', '212-555-0142 ext. 12', '2125550142'],
+  ['phone', '212.555.0142,,12#', '2125550142'],
   ['phone', '２１２５５５０１４２', '2125550142'],
   ['phone', '+49 12345678', '+49 12345678'],
   ['phone', '555-0142', '555-0142'],
@@ -23,18 +29,26 @@ test.each<[FieldKind, arrived: string, read: string]>([
   ['state', 'Washington, D.C.', 'DC'],
   ['state', 'Puerto Rico', 'PR'],
   ['state', 'N.Y.', 'NY'],
+  ['state', 'New York State', 'NY'],
   ['state', 'ny', 'ny'],
   ['state', 'Narnia', 'Narnia'],
   ['zip', '10001 ', '10001'],
   ['zip', '10001 1234', '10001-1234'],
   ['zip', '10001–1234', '10001-1234'],
+  ['zip', '10001 - 1234', '10001-1234'],
   ['zip', '100011234', '10001-1234'],
   ['zip', 'K1A 0B1', 'K1A 0-B1'],
   ['cardNumber', '4111 1111 1111 1111', '4111111111111111'],
   ['month', '03/2028', '03'],
+  ['month', '2028-03', '03'],
+  ['month', '0328', '03'],
+  ['month', '202803', '03'],
+  ['month', 'March', '03'],
   ['month', '3', '3'],
   ['year', '2028', '28'],
   ['year', '03/28', '28'],
+  ['year', '0328', '28'],
+  ['year', '202803', '28'],
   ['securityCode', '1234 ', '1234'],
   ['giftCard', '6006 4900-0000 0100', '6006490000000100'],
   ['initials', 'M. L.', 'ML'],
@@ -52,12 +66,21 @@ test.each<[FieldKind, typed: string, value: string]>([
   ['state', 'Arkansas', 'AR'],
   ['state', 'Washington', 'WA'],
   ['state', 'Washington, DC', 'DC'],
+  ['state', 'Washington State', 'WA'],
   ['state', 'New Yrok', 'New Yrok'],
   ['zip', '12345-', '12345-'],
   ['zip', '12345 6789', '12345-6789'],
   ['year', '2028', '28'],
 ])('the kind %s makes of "%s", typed key by key, "%s"', (kind, typed, value) => {
   expect(type(kind, typed)).toBe(value);
+});
+
+test('two blanks end a sentence in a message, and in no name', () => {
+  expect(readField('text', 'John. ', 'John ')).toBe('John ');
+  // Android takes the first blank out before.
+  expect(readField('text', 'John. ', 'John')).toBe('John ');
+  expect(type('text', 'John Q. Public')).toBe('John Q. Public');
+  expect(readField('message', 'Love. ', 'Love ')).toBe('Love. ');
 });
 
 test('a limit refuses the key that is too much, wherever it is typed, and never cuts what was there', () => {

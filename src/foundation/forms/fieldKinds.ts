@@ -3,6 +3,9 @@ import { getStateCode } from '@/foundation/constants/regions';
 /** What a text field asks for. By it the field reads what phones type, suggest and fill in. */
 export type FieldKind =
   | 'text'
+  /** Sentences, which may have lines. */
+  | 'message'
+  | 'street'
   | 'password'
   | 'email'
   | 'phone'
@@ -20,7 +23,7 @@ const PLAIN_SIGNS: [sign: RegExp, plain: string][] = [
   [/[“”„‟″]/g, '"'],
   [/[‐‑‒–—―−]/g, '-'],
   [/…/g, '...'],
-  [/[\u00A0\u2000-\u200A\u202F\u205F\u3000]/g, ' '],
+  [/[\t\u00A0\u2000-\u200A\u202F\u205F\u3000]/g, ' '],
   // Contacts hold numbers between marks that tell in which direction to read them.
   [/[\u00AD\u200B\u200E\u200F\u202A-\u202E\u2060\u2066-\u2069\uFEFF]/g, ''],
 ];
@@ -36,33 +39,58 @@ const toPlainText = (text: string): string =>
 
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
+/** Android pastes and fills in several lines where there is room for one. */
+const onOneLine = (text: string, separator: string) =>
+  text
+    .split(/\s*[\r\n\u2028\u2029]\s*/)
+    .filter((line, _, lines) => line || lines.length === 1)
+    .join(separator);
+
 const ZIP_LENGTH = 5;
 
 /** Keeps one hyphen, after the fifth character of a longer code. */
 function readZip(text: string): string {
   const typed = text.trim();
   if (typed.length <= ZIP_LENGTH) return typed;
-  const code = typed.replace(/(\d) +(?=\d)/g, '$1').replaceAll('-', '');
+  const code = typed.replace(/(\d)[ -]+(?=\d)/g, '$1').replaceAll('-', '');
   return `${code.slice(0, ZIP_LENGTH)}-${code.slice(ZIP_LENGTH)}`;
 }
+
+const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec'];
+
+/** The month of a date such as "03/2028", "2028-03", "0328" or "March 2028". */
+function findMonth(date: string): string | undefined {
+  const month = MONTHS.indexOf(date.trim().slice(0, 3).toLowerCase()) + 1;
+  return month ? String(month).padStart(2, '0') : date.replace(/20\d\d/, '').match(/\d\d?/)?.[0];
+}
+
+const EXTENSION = /(\d)\s*(?:[,;#\n]|ext|x).*/is;
 
 /** `isWhole` is true for what arrives in one go: pasted, suggested or filled in. */
 type Reader = (text: string, isWhole: boolean) => string;
 
 const readers: Record<Exclude<FieldKind, 'password'>, Reader> = {
-  text: (text) => text,
+  text: (text) => onOneLine(text, ' '),
+  message: (text) => text,
+  street: (text) => onOneLine(text, ', '),
   email: (text) => text.trim(),
   // A number that is typed stays as it is typed.
   phone: (text, isWhole) =>
-    (isWhole && text.replace(/[^\d+]/g, '').match(/^(?:\+?1)?(\d{10})$/)?.[1]) || text.trim(),
+    (isWhole &&
+      text
+        .replace(EXTENSION, '$1')
+        .replace(/[^\d+]/g, '')
+        .match(/^(?:\+?1)?(\d{10})$/)?.[1]) ||
+    text.trim(),
   // "New" may become "New York", and must not be cut to Nebraska's code on the way.
   state: (text) => getStateCode(text) ?? text.trimStart(),
   zip: readZip,
   cardNumber: withoutBlanks,
   // Some password managers fill in the whole date.
-  month: (text, isWhole) => (isWhole && text.match(/\b\d\d?\b/)?.[0]) || text.trim(),
+  month: (text, isWhole) => (isWhole && findMonth(text)) || text.trim(),
   year: (text, isWhole) =>
-    text.match(/\b20(\d\d)\b/)?.[1] ?? ((isWhole && text.match(/\d\d$/)?.[0]) || text.trim()),
+    text.match(isWhole ? /20(\d\d)/ : /^20(\d\d)$/)?.[1] ??
+    ((isWhole && text.match(/\d\d$/)?.[0]) || text.trim()),
   securityCode: withoutBlanks,
   // Printed in groups.
   giftCard: (text) => text.replace(/[^\da-z]/gi, ''),
@@ -70,7 +98,7 @@ const readers: Record<Exclude<FieldKind, 'password'>, Reader> = {
 };
 
 /** Half of any other is another one: what arrives whole, and is too long, is left to the form's rules. */
-const CUT_KINDS: FieldKind[] = ['text', 'giftCard', 'initials'];
+const CUT_KINDS: FieldKind[] = ['text', 'message', 'street', 'giftCard', 'initials'];
 
 /** The part of a text in which it differs from the one before. */
 function findChange(text: string, before: string) {
@@ -91,7 +119,10 @@ export function readField(
 ): string {
   if (kind === 'password') return arrived;
   const read = readers[kind];
-  const text = toPlainText(arrived);
+  const plain = toPlainText(arrived);
+  // Two blanks make a phone end the sentence. Only a message has sentences.
+  const isEnded = kind !== 'message' && plain === `${before.trimEnd()}. `;
+  const text = isEnded ? `${before.trimEnd()} ` : plain;
   const { start, end } = findChange(text, before);
   const isWhole = end - start > 1;
 

@@ -60,6 +60,7 @@ export function GiftCardForm({
           {...formikField(form, 'c_message')}
           onBlur={undefined}
           title={string(titles.addMessage)}
+          kind="message"
           required
           multiline
           numberOfLines={5}

@@ -23,6 +23,7 @@ export function GiftMessageField({ fieldTitle, text, error, ...field }: GiftMess
   return (
     <FormTextInput
       title={fieldTitle}
+      kind="message"
       value={text}
       setFormField={(_name, typed) => field.onInputChange(typed)}
       errorsMessage={field.isEdited ? undefined : error}
