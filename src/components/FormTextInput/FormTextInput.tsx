@@ -46,8 +46,8 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
   const handleChange = (changed: string) => {
     props.clearErrorMessage?.();
     if (props.overwriteHandleChange) return;
-    const text = props.trimValueOnEventChangText ? changed.trim() : changed;
-    props.setFormField?.(formFieldName ?? '', readField(kind, text, value ?? '', maxLength));
+    const text = readField(kind, changed, value ?? '', maxLength);
+    props.setFormField?.(formFieldName ?? '', props.trimValueOnEventChangText ? text.trim() : text);
   };
 
   const handleFocus = () => {

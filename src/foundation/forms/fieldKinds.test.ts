@@ -75,6 +75,11 @@ test.each<[FieldKind, typed: string, value: string]>([
   expect(type(kind, typed)).toBe(value);
 });
 
+test('what is filled in once more changes nothing', () => {
+  expect(readField('phone', '12125550142', '2125550142')).toBe('2125550142');
+  expect(readField('year', "'28", '28')).toBe('28');
+});
+
 test('two blanks end a sentence in a message, and in no name', () => {
   expect(readField('text', 'John. ', 'John ')).toBe('John ');
   // Android takes the first blank out before.

@@ -123,6 +123,8 @@ export function readField(
   // Two blanks make a phone end the sentence. Only a message has sentences.
   const isEnded = kind !== 'message' && plain === `${before.trimEnd()}. `;
   const text = isEnded ? `${before.trimEnd()} ` : plain;
+  // Filled in again.
+  if (read(text, true) === before) return before;
   const { start, end } = findChange(text, before);
   const isWhole = end - start > 1;
 
