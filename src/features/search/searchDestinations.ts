@@ -1,18 +1,17 @@
 import { stringify } from 'qs';
 import { searchResultPath } from '@/foundation/destinations/browsing';
+import { toPlainText } from '@/foundation/forms/fieldKinds';
 import type { SearchModalResult, SearchResultItem } from './types';
 
-const withPlainApostrophes = (text: string) => text.replace(/[‘’]/g, "'");
-
 /**
- * The link that merchandisers have set for exactly this text or, as an iPhone types ’ for ', for one that differs in its
- * apostrophes alone. An empty link is no redirect.
+ * The link that merchandisers have set for exactly this text or, as an iPhone types ’ for ', for one that differs in such
+ * signs alone. An empty link is no redirect.
  */
 export function findRedirect(redirects: Record<string, string> = {}, text: string): string | undefined {
-  const plainText = withPlainApostrophes(text);
+  const plainText = toPlainText(text);
   const term = Object.hasOwn(redirects, text)
     ? text
-    : Object.keys(redirects).find((key) => withPlainApostrophes(key) === plainText);
+    : Object.keys(redirects).find((key) => toPlainText(key) === plainText);
   return (term !== undefined && redirects[term]) || undefined;
 }
 

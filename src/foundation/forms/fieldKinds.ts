@@ -32,7 +32,7 @@ const PLAIN_SIGNS: [sign: RegExp, plain: string][] = [
  * The signs of a plain keyboard for those that phones put in their place, such as ’ for '. Each takes the room of the other
  * while somebody types, so the cursor stays.
  */
-const toPlainText = (text: string): string =>
+export const toPlainText = (text: string): string =>
   PLAIN_SIGNS.reduce((plain, [sign, replacement]) => plain.replace(sign, replacement), text)
     .replace(/[！-～]/g, (wide) => String.fromCharCode(wide.charCodeAt(0) - 0xfee0))
     .normalize('NFC');
