@@ -9,7 +9,7 @@ import type { Review, ReviewStatistics, ReviewSummary } from './types';
 
 export const contribution = (document: ContributionDocument) => ({
   id: document.Id,
-  user: { name: document.UserNickname ?? undefined, location: document.UserLocation || undefined },
+  user: { name: document.UserNickname, location: document.UserLocation || undefined },
   created: document.SubmissionTime,
 });
 
@@ -22,8 +22,8 @@ const scale = ({ Id, Label, MinLabel, MaxLabel }: ScaleDocument) => ({
 
 export const review = (document: ReviewDocument): Review => ({
   ...contribution(document),
-  title: document.Title ?? undefined,
-  text: document.ReviewText ?? undefined,
+  title: document.Title,
+  text: document.ReviewText,
   rating: document.Rating,
   isRecommended: document.IsRecommended,
   isSyndicated: document.IsSyndicated,

@@ -1,4 +1,4 @@
-// The reviews service's documents. It sends null for what an author has left empty.
+// The reviews service's documents. Authors leave much of them empty.
 
 export interface ServiceAnswer {
   HasErrors?: boolean;
@@ -18,8 +18,8 @@ export interface ResultsAnswer<Result> extends ServiceAnswer {
 
 export interface ContributionDocument {
   Id: string;
-  UserNickname?: string | null;
-  UserLocation?: string | null;
+  UserNickname?: string;
+  UserLocation?: string;
   SubmissionTime?: string;
   TotalFeedbackCount?: number;
   TotalPositiveFeedbackCount?: number;
@@ -34,8 +34,8 @@ export interface ScaleDocument {
 }
 
 export interface ReviewDocument extends ContributionDocument {
-  Title?: string | null;
-  ReviewText?: string | null;
+  Title?: string;
+  ReviewText?: string;
   Rating: number;
   IsRecommended?: boolean;
   IsSyndicated?: boolean;
@@ -92,6 +92,6 @@ export interface SubmissionAnswer extends ServiceAnswer {
     IsRecommended?: boolean;
     SubmissionTime?: string;
   };
-  SubmissionId?: string | null;
+  SubmissionId?: string;
   TypicalHoursToPost?: number;
 }
