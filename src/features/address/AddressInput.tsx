@@ -5,6 +5,7 @@ import { type AddressParts, readAddressLine, readAutofilledAddress } from '@/com
 import { experian } from '@/commerce/address/experian';
 import type { AddressSuggestion, LookedUpAddress } from '@/commerce/address/types';
 import type { FormTextInputProps, SetFormField } from '@/components/FormTextInput/types';
+import { readField } from '@/foundation/forms/fieldKinds';
 import { useKept } from '@/foundation/hooks/useKept';
 import { isTypedOn } from '@/foundation/requests/whileTyping';
 import { os } from '@/platform/device/device';
@@ -42,7 +43,7 @@ export interface AddressInputProps extends FormTextInputProps {
 export function AddressInput({
   handleSubmitEditingTextInput,
   setFormField,
-  maxLength = Number.POSITIVE_INFINITY,
+  maxLength,
   ...field
 }: AddressInputProps) {
   const { value, formFieldName } = field;
@@ -75,7 +76,7 @@ export function AddressInput({
     } else {
       setListClosed(false);
       // The native length limit would cut an autofilled address short before it could be split.
-      setFormField(formFieldName, text.slice(0, Math.max(maxLength, value.length)));
+      setFormField(formFieldName, readField('street', text, value, maxLength));
     }
   };
 

@@ -86,6 +86,9 @@ it('takes a comma typed by hand as typed, up to the length of a street', async (
   await type('Street Address', '123 Main St, rear entrance by the old garage');
 
   expect(field('Street Address')).toHaveDisplayValue('123 Main St, rear entrance by the o');
+  // There is no room for another, and the last one stays.
+  await type('Street Address', '1234 Main St, rear entrance by the o');
+  expect(field('Street Address')).toHaveDisplayValue('123 Main St, rear entrance by the o');
   expect(field('City')).toHaveDisplayValue('New York');
 });
 
