@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { getSentOrders } from '@/commerce/orders/sentOrders';
 import { SLASLogin } from '@/commerce/tokens/SLASLogin';
+import { sleep } from '@/foundation/utils/sleep';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
@@ -21,6 +22,7 @@ import {
 } from '@/testing/openCheckout';
 import { fillCard } from '@/testing/paymentStep';
 import { sandbox } from '@/testing/sandbox';
+import { adobeHits, sentTo } from '@/testing/vendors';
 import { confirmMissedOrders } from './confirmMissedOrders';
 
 const { singleVariant: cap } = samples;
@@ -90,7 +92,28 @@ test('holds up and empties no later bag, and is kept until the shopper is there 
   expect(await getSentOrders()).toHaveLength(1);
 
   await returnToApp();
-  expect(await getSentOrders()).toEqual([]);
+  await waitFor(async () => expect(await getSentOrders()).toEqual([]));
+});
+
+test('shows again where a tap has taken it away before it could be read, as one purchase', async () => {
+  const { store, navigator } = await reachPayment();
+  confirmMissedOrders(store, { history: navigator });
+  await fillCard();
+  await placeOrder();
+  await expectConfirmed(0);
+  await act(() => navigator.open('/cart'));
+  await waitFor(() => expect(navigator.location.pathname).toBe('/cart/order-review'));
+  await expectConfirmed(0);
+  await waitFor(async () => expect(await getSentOrders()).toEqual([]));
+
+  await act(() => navigator.open('/cart'));
+  await act(() => sleep(100));
+  expect(navigator.location.pathname).toBe('/cart');
+  const events = adobeHits('Confirmation').map(({ data }) => Reflect.get(Object(data), '&&events') ?? '');
+  expect(events).toEqual([expect.stringContaining('purchase'), expect.not.stringContaining('purchase')]);
+  expect(sentTo('appsFlyer', 'logEvent').filter(([name]) => name === 'af_purchase')).toHaveLength(1);
+  const reports = sentTo('dynatrace', 'enterAutoAction').filter(([name]) => name === 'order confirmation');
+  expect(reports).toHaveLength(1);
 });
 
 test('is told to have failed, although the bag has gone with it', async () => {

@@ -1,6 +1,6 @@
 import { screens } from '@/app/routes/screens';
 import { hasFailed } from '@/commerce/orders/matchOrder';
-import { forgetSentOrder } from '@/commerce/orders/sentOrders';
+import { forgetSentOrder, getSentOrders } from '@/commerce/orders/sentOrders';
 import type { PlacedOrder } from '@/commerce/records/order';
 import { openOrderReview } from '@/features/payment/openOrderReview';
 import { toCart, toOrderNotPlaced } from '@/foundation/destinations/checkout';
@@ -52,8 +52,13 @@ export function confirmMissedOrders(
     const order = await withinSession(find());
     if (!order || !mayShow(order.basketId)) return;
     if (hasFailed(order)) return tellFailure(order);
-    const customerIdFromProps = getCustomerId(getState());
-    await openOrderReview(history, { order, productDetails: [], customerIdFromProps });
+    const sent = (await getSentOrders()).find(({ basketId }) => basketId === order.basketId);
+    await openOrderReview(history, {
+      order,
+      productDetails: [],
+      customerIdFromProps: getCustomerId(getState()),
+      wasShown: sent?.wasShown,
+    });
   }
 
   const ask = () => void confirm().catch(recordFailure);

@@ -19,6 +19,8 @@ export interface SentOrder {
   declined?: string[];
   /** Milliseconds since 1970, by the device's clock. */
   sentAt: number;
+  /** The confirmation has been on screen, if only for a moment, and the purchase reported. */
+  wasShown?: boolean;
   /** The guest whose order it is, once their bag is somebody else's. */
   sender?: CommerceToken;
 }
@@ -37,6 +39,13 @@ export async function keepSentOrder(sent: SentOrder): Promise<SentOrder | undefi
     return stored && withSentOrder(stored, sent);
   });
   return earlier;
+}
+
+export async function noteShownOrder(basketId: string): Promise<void> {
+  await changeToken((stored) => {
+    const sent = findSentOrder(stored, basketId);
+    return stored && sent ? withSentOrder(stored, { ...sent, wasShown: true }) : stored;
+  });
 }
 
 /** The confirmation has been seen, or the shop has refused the order. */

@@ -17,3 +17,6 @@ export const AUTOCLOSE_SHARE_MODAL_TIMEOUT = 10000;
 export const SHOP_FASTER_ANIMATION_SPEED_VALUE = 250;
 export const SHOP_SLOWER_ANIMATION_SPEED_VALUE = 500;
 export const AnimationDuration = { Short: 400, Medium: 750, Long: 1000 } as const;
+
+/** What has been in view for less cannot have been read. */
+export const READING_TIME = 1000;

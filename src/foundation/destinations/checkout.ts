@@ -41,6 +41,8 @@ export interface OrderReviewRouteData extends OrderReviewOptions {
   order: PlacedOrder;
   productDetails: NormalizedProduct[];
   customerIdFromProps?: string;
+  /** It went before it could be read, and the purchase has been reported. */
+  wasShown?: boolean;
   /** The navigator's `open`, of the screen that placed the order. */
   open: Navigator['open'];
 }

@@ -3,6 +3,7 @@ import { union } from 'es-toolkit/array/union';
 import { useCallback, useLayoutEffect, useState } from 'react';
 import type { OrderPart } from '@/commerce/orders/orderParts';
 import { describeOrderChanges } from '@/features/payment/describeOrderChanges';
+import { READING_TIME } from '@/foundation/constants/timing';
 import { useSystemBack } from '@/foundation/hooks/useSystemBack';
 import { useTaskLock } from '@/foundation/hooks/useTaskLock';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -14,8 +15,6 @@ import { noteBagIsSeen } from '@/state/cart/noteBagIsSeen';
 import { useAppDispatch, useAppSelector } from '@/state/hooks';
 import { getCart, getChangesElsewhere } from '@/state/selectors/cart';
 import type { PaymentFlow, PaymentLock } from './types';
-
-const READING_MS = 1000;
 
 /** Lets one way to pay run at a time, and keeps what there is to say until the next. */
 export function useNotedLock(): PaymentLock {
@@ -36,7 +35,7 @@ export function useNotedLock(): PaymentLock {
   useLayoutEffect(() => {
     // What comes up meanwhile has to be read, too.
     async function read(text: string): Promise<void> {
-      await sleep(READING_MS);
+      await sleep(READING_TIME);
       if (latestNews.current !== text) await read(latestNews.current);
     }
     if (news) void runAlone('reading', () => read(news));

@@ -14,11 +14,12 @@ import { useOrderPlaced } from './useOrderPlaced';
 
 /** The confirmation of the order that was just placed. */
 export function OrderReview({ componentId }: ScreenProps) {
-  const { order, open, productDetails, showStyleQuiz } = useRouteData<OrderReviewRouteData>();
+  const data = useRouteData<OrderReviewRouteData>();
+  const { order, open, showStyleQuiz } = data;
   const isLoggedIn = useAppSelector(getIsLoggedIn);
   const bottomBarHeight = useBottomBarHeight();
 
-  useOrderPlaced(componentId, order, productDetails);
+  useOrderPlaced(componentId, data);
   useLeaveWithCustomer(componentId);
   useOnSessionEnd(useCloseScreen());
 

@@ -3,15 +3,15 @@ import { afLogPurchase } from '@/analytics/attribution/AfLogEvents';
 import { orderConfirmationScreenViewEvent } from '@/analytics/events/orders';
 import { reportOrderConfirmation } from '@/analytics/monitoring/reporters';
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
-import { forgetSentOrder } from '@/commerce/orders/sentOrders';
-import type { PlacedOrder } from '@/commerce/records/order';
-import type { NormalizedProduct } from '@/commerce/records/product';
+import { forgetSentOrder, noteShownOrder } from '@/commerce/orders/sentOrders';
+import { READING_TIME } from '@/foundation/constants/timing';
+import type { OrderReviewRouteData } from '@/foundation/destinations/checkout';
 import { previousRoute } from '@/foundation/navigation/previousRoute';
 import { useRoutePath } from '@/framework/navigator/routeHooks';
-import { appState } from '@/platform/appState/appState';
-import { useReturn } from '@/platform/appState/useReturn';
+import { whileInFront } from '@/platform/appState/whileInFront';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useComponentDidAppear } from '@/platform/navigation/hooks';
+import { useWhileInView } from '@/platform/navigation/useWhileInView';
 import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import { fetchOrders } from '@/state/account/orders';
 import { cartActions } from '@/state/cart/cartActions';
@@ -22,12 +22,11 @@ import { getCustomerId, getCustomerNumber } from '@/state/selectors/account';
 /** Starts a new bag, reloads a member's orders and reports the purchase. Every showing counts as a view, only the first as a purchase. */
 export function useOrderPlaced(
   componentId: string,
-  order: PlacedOrder | undefined,
-  productDetails: NormalizedProduct[] = [],
+  { order, productDetails = [], wasShown = false }: Partial<OrderReviewRouteData>,
 ): void {
   const { dispatch, getState } = useAppStore();
   const routePath = useRoutePath();
-  const wasShown = useRef(false);
+  const isReported = useRef(wasShown);
 
   const onBuilt = useEffectEvent(() => {
     if (order) dispatch({ type: cartActions.ordered, value: order.basketId });
@@ -35,23 +34,28 @@ export function useOrderPlaced(
     if (!order) return;
     const customerNumber = getCustomerNumber(getState());
     if (customerNumber) fetchOrders(dispatch, customerNumber).catch(recordFailure);
+    if (wasShown) return;
     reportOrderConfirmation(order);
     MonetateSingleton.getInstance().reportAddPurchaseRows(order, productDetails);
   });
   useEffect(() => onBuilt(), []);
 
-  // The app may be quit before the shopper is back to see it.
-  function noteSeen() {
-    if (order?.basketId && appState.current() !== 'background')
-      forgetSentOrder(order.basketId).catch(recordFailure);
-  }
-  useReturn(noteSeen);
+  // A tap that was meant for the screen before, or the app's end, can take it away at once. Then it shows again.
+  useWhileInView(order?.basketId, () =>
+    whileInFront(() => {
+      const timer = setTimeout(
+        () => forgetSentOrder(order?.basketId ?? '').catch(recordFailure),
+        READING_TIME,
+      );
+      return () => clearTimeout(timer);
+    }),
+  );
 
   useComponentDidAppear(componentId, () => {
     if (!order) return;
-    noteSeen();
-    const isRepeatView = wasShown.current;
-    wasShown.current = true;
+    const isRepeatView = isReported.current;
+    isReported.current = true;
+    if (order.basketId && !isRepeatView) noteShownOrder(order.basketId).catch(recordFailure);
 
     void orderConfirmationScreenViewEvent(
       order,
