@@ -25,7 +25,8 @@ const OFFERS: [fields: RegExp, offers: Record<string, string>][] = [
     {
       '(212) 555-0142': '2125550142',
       '+12125550142': '2125550142',
-      '1-212-555-0142': '2125550142',
+      '12125550142': '2125550142',
+      '212-555-0142 x12': '2125550142',
       '\u202A+1\u00A0(212)\u00A0555‑0142\u202C': '2125550142',
     },
   ],
@@ -34,8 +35,8 @@ const OFFERS: [fields: RegExp, offers: Record<string, string>][] = [
   [/gift card number/i, { '6006 4900 0000 0100': '6006490000000100' }],
   [/pin$/i, { '1234 ': '1234' }],
   [/^card number/i, { '4111 1111 1111 1111': '4111111111111111', '378282246310005': '378282246310005' }],
-  [/^mm$/i, { '03': '03', '03/2028': '03' }],
-  [/^yy$/i, { 28: '28', 2028: '28' }],
+  [/^mm$/i, { '03': '03', '03/2028': '03', '2028-03': '03', March: '03' }],
+  [/^yy$/i, { 28: '28', 2028: '28', '03/28': '28' }],
   [/^cvv$/i, { 1234: '1234', '737 ': '737' }],
   [
     /name|company|street|address line|^apt|^city|message/i,
@@ -105,6 +106,8 @@ test.each<[form: string, fieldCount: number, show: () => Promise<unknown>]>([
     if (!offers) wrong.push(`What do phones fill into "${name}"?`);
     for (const [offered, read] of Object.entries(offers ?? {})) {
       await enter(index, '');
+      // Some fill a field in twice.
+      await enter(index, offered);
       await enter(index, offered);
       const shown = inputs()[index]?.props.value;
       if (shown !== read) wrong.push(`${name}: "${offered}" became "${shown}"`);

@@ -80,6 +80,12 @@ test('what is filled in once more changes nothing', () => {
   expect(readField('year', "'28", '28')).toBe('28');
 });
 
+test('an accent that is typed before its letter waits for it', () => {
+  expect(type('text', 'Jos´')).toBe('Jos´');
+  expect(readField('text', 'José', 'Jos´')).toBe('José');
+  expect(type('text', 'O´Brien')).toBe("O'Brien");
+});
+
 test('two blanks end a sentence in a message, and in no name', () => {
   expect(readField('text', 'John. ', 'John ')).toBe('John ');
   // Android takes the first blank out before.

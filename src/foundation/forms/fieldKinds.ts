@@ -19,7 +19,9 @@ export type FieldKind =
   | 'initials';
 
 const PLAIN_SIGNS: [sign: RegExp, plain: string][] = [
-  [/[‘’‚‛ʻʼ′´]/g, "'"],
+  [/[‘’‚‛ʻʼ′]/g, "'"],
+  // The last one may be half of an é still.
+  [/´(?=.)/g, "'"],
   [/[“”„‟″]/g, '"'],
   [/[‐‑‒–—―−]/g, '-'],
   [/…/g, '...'],
