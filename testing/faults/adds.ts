@@ -134,8 +134,10 @@ export const adds: Add[] = [
       const onAdded = jest.fn();
       const card = await phone.open(() => useWishlistItem({ item, listId, onAdded }));
       return async () => {
+        onAdded.mockClear();
         await settle(() => card.state().moveToBag());
-        return !card.state().failure;
+        // A wish that could not be taken off the list says so, and its sheet tells of the add all the same.
+        return onAdded.mock.calls.length > 0;
       };
     },
     result: [`1 ${polo.variantId}`],
