@@ -71,6 +71,7 @@ test.each<[FieldKind, typed: string, value: string]>([
   ['zip', '12345-', '12345-'],
   ['zip', '12345 6789', '12345-6789'],
   ['year', '2028', '28'],
+  ['year', '/28', '28'],
 ])('the kind %s makes of "%s", typed key by key, "%s"', (kind, typed, value) => {
   expect(type(kind, typed)).toBe(value);
 });

@@ -92,7 +92,8 @@ const readers: Record<Exclude<FieldKind, 'password'>, Reader> = {
   month: (text, isWhole) => (isWhole && findMonth(text)) || text.trim(),
   year: (text, isWhole) =>
     text.match(isWhole ? /20(\d\d)/ : /^20(\d\d)$/)?.[1] ??
-    ((isWhole && text.match(/\d\d$/)?.[0]) || text.trim()),
+    // The stroke of "03/28" lands here, as the second digit of a month leads to the year.
+    ((isWhole && text.match(/\d\d$/)?.[0]) || text.replace(/^[\s/.-]+/, '').trimEnd()),
   securityCode: withoutBlanks,
   // Printed in groups.
   giftCard: (text) => text.replace(/[^\da-z]/gi, ''),
