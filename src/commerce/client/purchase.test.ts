@@ -7,6 +7,7 @@ import { removeToken, setToken } from '@/commerce/storage/credentials';
 import { mergeGuestCart } from '@/commerce/tokens/mergeGuestCart';
 import { SLASLogin } from '@/commerce/tokens/SLASLogin';
 import type { CommerceDataSource } from '@/commerce/types';
+import type { BasketsResult } from '@/commerce/wire/basket';
 import {
   CART_GIFT_BOX_ID,
   CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR,
@@ -119,6 +120,17 @@ describe('reading the cart', () => {
     sandbox().breakRequest('DELETE', 'drop');
 
     expect(quantitiesOf(await newClient().fetchCart())).toEqual({ [polo]: 1 });
+  });
+
+  it('clears away no basket for being listed twice', async () => {
+    await client.addLines([{ productId: polo }]);
+    sandbox().alterAnswers((document) => {
+      const { baskets } = document as BasketsResult;
+      return baskets ? { ...(document as object), baskets: [...baskets, ...baskets] } : document;
+    });
+
+    expect(quantitiesOf(await newClient().fetchCart())).toEqual({ [polo]: 1 });
+    expect(requestsTo('DELETE')).toEqual([]);
   });
 
   it('knows the products after a failed read, and so the gift boxes', async () => {

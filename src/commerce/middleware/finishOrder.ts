@@ -4,6 +4,7 @@ import { Decimal } from 'decimal.js';
 import { isGiftBoxId } from '@/commerce/cart/giftWrap';
 import { isPickUp } from '@/commerce/delivery/shippingMethods';
 import { pullItemsPromos, pullOrderPriceAdjustments } from '@/commerce/normalizers/cart/promos';
+import { amountOf } from '@/commerce/normalizers/money';
 import type { OrderItemRecord, OrderRecord, PlacedOrder, PlacedOrderItem } from '@/commerce/records/order';
 import { DeliveryOption } from '@/commerce/records/store';
 import type { ProductItemDocument } from '@/commerce/wire/basket';
@@ -19,13 +20,15 @@ import { makeCurrency } from '@/foundation/money/makeCurrency';
 const usd = (value?: Decimal.Value | null) => makeCurrency({ value });
 
 function linePrices(item: OrderItemRecord, line: Partial<ProductItemDocument>) {
-  const { price, price_after_item_discount: discounted, price_after_order_discount: charged } = line;
-  const standard = line.c_standardPrice ?? price;
-  const isDiscounted = typeof price === 'number' && typeof discounted === 'number' && price > discounted;
+  const price = amountOf(line.price);
+  const discounted = amountOf(line.price_after_item_discount);
+  const charged = amountOf(line.price_after_order_discount);
+  const standard = amountOf(line.c_standardPrice) ?? price;
+  const isDiscounted = price !== undefined && discounted !== undefined && price > discounted;
   return {
-    price: usd(typeof discounted === 'number' && discounted !== standard ? discounted : price),
+    price: usd(discounted !== undefined && discounted !== standard ? discounted : price),
     originalPrice: usd(standard),
-    totalPrice: typeof charged === 'number' ? usd(charged) : item.totalPrice,
+    totalPrice: charged === undefined ? item.totalPrice : usd(charged),
     discountPrice: isDiscounted ? usd(Decimal.sub(price, discounted)) : undefined,
   };
 }

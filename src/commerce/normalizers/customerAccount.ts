@@ -6,6 +6,7 @@ import type { AccountPaymentInstrument } from '@/commerce/records/payment';
 import type { AddressDocument } from '@/commerce/wire/address';
 import type { CustomerDocument } from '@/commerce/wire/customer';
 import type { CustomerPaymentInstrumentDocument } from '@/commerce/wire/payment';
+import { readState } from './address';
 import { asList } from './asList';
 import { customerAccount as customerInfo } from './base/customers';
 
@@ -13,6 +14,7 @@ function accountAddress(document: AddressDocument): AccountAddress {
   return {
     id: document.id || document.address_id,
     ...mapValues(SHOPPER_MEMBERS, (member) => document[member]),
+    stateCode: readState(document.state_code),
     fullName: document.full_name,
     preferred: document.preferred,
   };

@@ -1,4 +1,5 @@
 import { getStringPrice } from '@/foundation/money/getStringPrice';
+import { address } from './address';
 import { customerAccount } from './customerAccount';
 import { customerProductListsNormalizer } from './productList';
 import { searchSuggestion } from './searchSuggestion';
@@ -19,6 +20,17 @@ it('reads a saved card, which has no bank account', () => {
   expect(customerAccount({ payment_instruments: [card] }).paymentInstruments).toEqual([
     { id: 'p1', creationDate: '2024-03-05', paymentCard: { cardType: 'Visa' } },
   ]);
+});
+
+it.each([
+  ['New York', 'NY'],
+  ['or', 'OR'],
+  ['Île-de-France', 'Île-de-France'],
+  [undefined, undefined],
+])('reads the state %p that the website has saved as %p', (state_code, stateCode) => {
+  const document = { state_code, city: 'Bostón' };
+  expect(customerAccount({ addresses: [document] }).addresses).toMatchObject([{ stateCode, city: 'Bostón' }]);
+  expect(address(document)?.stateCode).toBe(stateCode ?? '');
 });
 
 it('gives a wishlist product a price that can be shown, also when it names no currency', () => {

@@ -1,7 +1,7 @@
 import { round } from 'es-toolkit/math/round';
 import type { NormalizedStore, StoreEventItem } from '@/commerce/records/store';
 import type { StoreDocument } from '@/commerce/wire/store';
-import { convertStrFromHTML, decodeHTMLEntities } from '@/foundation/utils/html';
+import { plainTextOf } from '@/foundation/utils/html';
 
 const WEEKDAYS = ['SUN', 'MON', 'TUE', 'WED', 'THU', 'FRI', 'SAT'];
 
@@ -12,7 +12,7 @@ const dayLines = (hours: string) =>
   hours
     .replace(/[\r\n]/g, '')
     .split(/<br\s*\/?>|<\/(?:p|div|li)>/i)
-    .map((line) => decodeHTMLEntities(convertStrFromHTML(line)).replace(/\s+/g, ' ').trim());
+    .map(plainTextOf);
 
 /** "7.00 PM" from today's line "MON: 10:00 AM - 7:00 PM". Empty when the hours name no time for today. */
 function getCloseTime(hours?: string): string | undefined {

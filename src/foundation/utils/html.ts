@@ -13,3 +13,9 @@ export function getStrBetweenHTMLTags(html: string, tag: string): string[] | und
 
 /** The table of entities is large, so it is not built for a text without any. */
 export const decodeHTMLEntities = (text: string): string => (text.includes('&') ? decodeHTML(text) : text);
+
+/** The text of a piece of HTML, on one line. */
+export const plainTextOf = (html: string): string =>
+  decodeHTMLEntities(convertStrFromHTML(html.replace(/<br\s*\/?>|<\/(?:p|li)>/gi, ' ')))
+    .replace(/\s+/g, ' ')
+    .trim();

@@ -57,3 +57,13 @@ test('an initial without a last name stands alone, in the middle of its circle',
   renderWithApp(<AccountProfileComponent onSaved={jest.fn()} />, { store });
   expect(screen.getByText('M', { normalizer: (text) => text })).toBeOnTheScreen();
 });
+
+test('a birthday that the website has saved with two digits is chosen', async () => {
+  const store = createTestStore();
+  const { profile } = sandbox().shop.members.get(shopSamples.member.id) ?? {};
+  Object.assign(profile ?? {}, { c_day: '07', c_month: '03' });
+  await signInMember(store);
+  renderWithApp(<AccountProfileComponent onSaved={jest.fn()} />, { store });
+  expect(screen.getByText('March', { includeHiddenElements: true })).toBeOnTheScreen();
+  expect(screen.getByText('07', { includeHiddenElements: true })).toBeOnTheScreen();
+});

@@ -10,8 +10,8 @@ import { getAccount } from '@/state/selectors/account';
 
 const presets = regexSchemaPresets();
 
-/** The backend's 0 means that nothing was chosen. */
-const asChoice = (code?: number | string) => (code ? String(code) : '');
+/** The backend's 0 means that nothing was chosen. The website may have saved "07", which is the seventh. */
+const asChoice = (code?: number | string) => (Number(code) ? String(Number(code)) : '');
 
 const valuesOf = (account: Partial<CustomerAccount> | null) => ({
   first_name: readValue(account?.firstName),

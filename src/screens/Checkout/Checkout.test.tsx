@@ -143,6 +143,18 @@ describe('an address that cannot be saved', () => {
     expect(screen.queryByText(SAVE_ERROR)).not.toBeOnTheScreen();
   });
 
+  it('from the address book is told of at once when it lacks a state', async () => {
+    const { addresses = [] } = sandbox().shop.members.get(shopSamples.member.id) ?? {};
+    const portland = addresses.find(({ address }) => address.city === 'Portland');
+    if (portland) portland.address = { ...portland.address, state_code: '' };
+    await startCheckout({ member: true });
+    fireEvent.press(await screen.findByRole('radio', { name: /Portland/ }));
+    await press('Save & Continue');
+
+    expect(await screen.findByText(SAVE_ERROR)).toBeOnTheScreen();
+    expect(basket()?.shippingAddress).toBeUndefined();
+  });
+
   it('is the one on show all the same once the basket holds it', async () => {
     await moveHouse(/\/customer$/);
 
@@ -515,13 +527,16 @@ describe('an express checkout', () => {
     expect(requestsTo(/shipping_(address|method)(\?|$)/)).toHaveLength(2);
   });
 
-  it("has a member's saved card ready behind its Edit link", async () => {
+  it("has a member's saved card ready behind its Edit link, also one without an expiry date", async () => {
+    const [card] = sandbox().shop.members.get(shopSamples.member.id)?.cards ?? [];
+    Object.assign(card ?? {}, { expiryMonth: undefined, expiryYear: undefined });
     const { openCheckout, dispatch } = await fillBag({ member: true, addressed: true });
     await act(() => addShippingMethod(dispatch, undefined, 'me', '2DAY'));
     await openCheckout({ isFromExpressKlarna: true });
     await press('Edit payment');
 
     expect(await screen.findByText('Visa ending in 1111')).toBeOnTheScreen();
+    expect(screen.queryByText(/^EXP/)).not.toBeOnTheScreen();
   });
 
   it('stops at the delivery while the PayPal payment is not approved', async () => {

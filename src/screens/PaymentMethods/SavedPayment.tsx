@@ -17,13 +17,16 @@ export function SavedPayment({
 }) {
   const { cardType = '', numberLastDigits = '', holder, expirationMonth, expirationYear } = card;
   const name = `${cardType}${string(texts.dots)}${numberLastDigits}`;
-  const expiry = `${expirationMonth}/${String(expirationYear).slice(-2)}`;
 
   return (
     <View style={styles.row}>
       <CardLine isName>{name}</CardLine>
       <CardLine>{holder}</CardLine>
-      <CardLine>{`${string(keys.creditCard.expires)} ${expiry}`}</CardLine>
+      {!!expirationMonth && !!expirationYear && (
+        <CardLine>
+          {`${string(keys.creditCard.expires)} ${expirationMonth}/${String(expirationYear).slice(-2)}`}
+        </CardLine>
+      )}
       <CTAButton
         type={CTAButtonTypes.secondary}
         typeSpinner={CTAButtonTypesSpinner.black}

@@ -199,8 +199,10 @@ export function CartMixin(Base: ReturnType<typeof ProductCatalogMixin>) {
     private async readBasket(previous?: NormalizedCart): Promise<NormalizedCart> {
       const baskets = await this.listBaskets();
       const basket = chooseBasket(baskets) ?? (await this.createBasket());
-      for (const spare of baskets.filter((other) => other !== basket)) {
-        this.authRequest('DELETE', path`/baskets/${spare.basket_id}`).catch(recordFailure);
+      // One that is listed twice is not spare.
+      for (const id of new Set(baskets.map(({ basket_id }) => basket_id))) {
+        if (id === basket.basket_id) continue;
+        this.authRequest('DELETE', path`/baskets/${id}`).catch(recordFailure);
       }
       return this.finishCart(
         basket,

@@ -2,6 +2,7 @@ import { pick } from 'es-toolkit/object/pick';
 import { isGiftBoxId } from '@/commerce/cart/giftWrap';
 import { LINE_ATTRIBUTES } from '@/commerce/cart/lineAttributes';
 import { reduceImageSize } from '@/commerce/cart/reduceImageSize';
+import { amountOf } from '@/commerce/normalizers/money';
 import { isCustomizable } from '@/commerce/products/isCustomizable';
 import { isShortOf, stockOf } from '@/commerce/products/stockOf';
 import type { AppliedProductPromotion, CartItem, CartItemRecord } from '@/commerce/records/cart';
@@ -11,10 +12,10 @@ import { makeCurrency } from '@/foundation/money/makeCurrency';
 import { parseJson } from '@/foundation/utils/parseJson';
 
 function linePrices(line: Partial<ProductItemDocument>) {
-  const { price_after_item_discount: discounted } = line;
-  const standard = line.c_standardPrice ?? line.price;
+  const discounted = amountOf(line.price_after_item_discount);
+  const standard = amountOf(line.c_standardPrice) ?? amountOf(line.price);
   const afterOrderDiscount = line.price_after_order_discount ?? discounted;
-  const isMarkedDown = typeof discounted === 'number' && discounted !== standard;
+  const isMarkedDown = discounted !== undefined && discounted !== standard;
   const originalPrice = makeCurrency({ value: standard });
   return {
     price: makeCurrency({ value: isMarkedDown ? discounted : line.price }),

@@ -29,7 +29,7 @@ export function normalizeVariantPrice(
 ): ProductPrice {
   const price = amount ? makeCurrency(amount, currency) : undefined;
   const listAmount = priceBooks?.[LIST_PRICE_BOOK];
-  const isListed = price && Number(listAmount) === amount;
+  const isListed = price && Number(listAmount) === Number(amount);
   const originalPrice = isListed ? undefined : makeCurrency(listAmount, currency);
   return { priceType: originalPrice && Number(listAmount) ? 'sale' : 'basic', price, originalPrice };
 }

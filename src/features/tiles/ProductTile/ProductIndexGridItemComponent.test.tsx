@@ -51,6 +51,12 @@ test('a swatch picks the colour that the product opens in, and stays with its pr
   expect(swatch('White')).toBeChecked();
 });
 
+test('a promotion that was written as HTML shows as text', async () => {
+  const promotion = { promotion_id: 'p', callout_msg: '<b>25% off</b><br />shoes &amp; bags' };
+  renderWithApp(tile({ ...(await loadPolo()), promotionsDetails: [promotion] }));
+  expect(screen.getByText('25% off shoes & bags')).toBeOnTheScreen();
+});
+
 test('a colour without a picture opens from the card image', async () => {
   const polo = { ...(await loadPolo()), imageGroups: {} };
   renderWithApp(tile(polo));

@@ -11,6 +11,7 @@ import {
 import type { NormalizedProduct } from '@/commerce/records/product';
 import { useOpenCYOInWebView } from '@/features/tiles/customizer/useOpenCYOInWebView';
 import { toProduct } from '@/foundation/destinations/product';
+import { plainTextOf } from '@/foundation/utils/html';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useAppSelector } from '@/state/hooks';
 import { getProductContentSelector } from '@/state/selectors/product';
@@ -72,7 +73,8 @@ export const ProductIndexGridItemController = memo(function ProductIndexGridItem
   };
 
   return children({
-    calloutMessage: getPipProductPromo(item),
+    // Editors write it as HTML.
+    calloutMessage: plainTextOf(getPipProductPromo(item) ?? ''),
     colorSwatches,
     productCarouselImages,
     productGiftCardsContent: giftCards,

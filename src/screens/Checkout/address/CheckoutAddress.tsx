@@ -53,7 +53,9 @@ export function CheckoutAddress({
   };
 
   const handleSaveSelectedAddress = async (chosen: AccountAddress) => {
-    if (!chosen.address1 || !chosen.city) throw new Error('The saved address is incomplete');
+    const { address1, city, stateCode, postalCode } = chosen;
+    // The basket takes one without a state, and the order is then refused after all the steps.
+    if (!address1 || !city || !stateCode || !postalCode) throw new Error('The saved address is incomplete');
     await handleSaveAddress({ ...removeEmptyKeys(chosen), email });
   };
 

@@ -24,12 +24,11 @@ export function SavedCardPayment({ card = {} }: { card?: Partial<PaymentCardReco
               {string(keys.myOrderDetails.paymentCard, { card: cardType, lastDigits: numberLastDigits })}
             </Text>
           )}
-          <Text style={paymentStyles.detail}>
-            {string(keys.creditCard.expiresMonthYear, {
-              month: expirationMonth ?? '',
-              year: expirationYear ?? '',
-            })}
-          </Text>
+          {!!expirationMonth && !!expirationYear && (
+            <Text style={paymentStyles.detail}>
+              {string(keys.creditCard.expiresMonthYear, { month: expirationMonth, year: expirationYear })}
+            </Text>
+          )}
         </View>
         {logo && <Image source={logo} resizeMode="contain" style={paymentStyles.cardLogo} />}
       </View>
