@@ -92,6 +92,7 @@ test('two blanks end a sentence in a message, and in no name', () => {
   // Android takes the first blank out before.
   expect(readField('text', 'John. ', 'John')).toBe('John ');
   expect(type('text', 'John Q. Public')).toBe('John Q. Public');
+  expect(readField('text', 'St. ', 'St')).toBe('St. ');
   expect(readField('message', 'Love. ', 'Love ')).toBe('Love. ');
 });
 

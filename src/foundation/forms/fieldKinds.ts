@@ -123,8 +123,8 @@ export function readField(
   if (kind === 'password') return arrived;
   const read = readers[kind];
   const plain = toPlainText(arrived);
-  // Two blanks make a phone end the sentence. Only a message has sentences.
-  const isEnded = kind !== 'message' && plain === `${before.trimEnd()}. `;
+  // Two blanks make a phone end the sentence. Only a message has sentences, but "St. " may be a suggestion.
+  const isEnded = kind !== 'message' && plain === `${before.trimEnd()}. ` && !/\b[a-z][a-z]?$/i.test(before);
   const text = isEnded ? `${before.trimEnd()} ` : plain;
   // Filled in again.
   if (read(text, true) === before) return before;
