@@ -15,7 +15,7 @@ export interface PriceAdjustmentDocument {
 
 export interface CouponItemDocument {
   coupon_item_id?: string;
-  code: string;
+  code?: string;
   valid?: boolean;
   status_code?: string;
 }

@@ -61,7 +61,7 @@ function getPromoValue(basket: BasketDocument, code: string, currency: string) {
 }
 
 export function couponEntry(coupon: CouponItemDocument, basket: BasketDocument, currency: string): CartPromo {
-  const { code, valid = false } = coupon;
+  const { code = '', valid = false } = coupon;
   const value = getPromoValue(basket, code, currency);
   return { id: coupon.coupon_item_id || '', code, valid, value, status: coupon.status_code };
 }

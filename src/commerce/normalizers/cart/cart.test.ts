@@ -144,6 +144,7 @@ it('lists automatic discounts, then coupons, then discounts on gift boxes', () =
     coupon_items: [
       { coupon_item_id: 'c1', code: 'TEN', valid: true },
       { coupon_item_id: 'c2', code: 'OLD' },
+      { coupon_item_id: 'c3' },
     ],
     order_price_adjustments: [
       { promotion_id: 'p1', coupon_code: 'TEN', item_text: 'Ten off', price: -10 },
@@ -159,6 +160,7 @@ it('lists automatic discounts, then coupons, then discounts on gift boxes', () =
     { id: 'p2', code: 'implicit', valid: true, text: 'Members', value: -15 },
     { id: 'c1', code: 'TEN', valid: true, text: 'Ten off', value: -10 },
     { id: 'c2', code: 'OLD', valid: false },
+    { id: 'c3', code: '', valid: false },
     { id: 'p4', code: '', valid: true, isGiftBoxPromo: true, value: -5 },
   ]);
   expect(normalizePromos()).toEqual([]);

@@ -28,10 +28,9 @@ export function normalizeVariantPrice(
   currency: string,
 ): ProductPrice {
   const price = amount ? makeCurrency(amount, currency) : undefined;
-  const listAmount = priceBooks?.[LIST_PRICE_BOOK];
-  const isListed = price && Number(listAmount) === Number(amount);
-  const originalPrice = isListed ? undefined : makeCurrency(listAmount, currency);
-  return { priceType: originalPrice && Number(listAmount) ? 'sale' : 'basic', price, originalPrice };
+  const listPrice = makeCurrency(priceBooks?.[LIST_PRICE_BOOK], currency);
+  const originalPrice = isSame(price, listPrice) ? undefined : listPrice;
+  return { priceType: originalPrice?.value.isZero() === false ? 'sale' : 'basic', price, originalPrice };
 }
 
 function masterPriceType(
