@@ -29,12 +29,12 @@ afterEach(() => {
   jest.restoreAllMocks();
 });
 
-it('hands on trimmed values, the street included while it still has the focus', async () => {
+it('hands on trimmed values, and the state in capitals while it still has the focus', async () => {
   const onSubmit = showForm(complete);
-  await type('State Abbreviation', 'nj');
-  fireEvent(field('State Abbreviation'), 'blur');
   fireEvent(field('Street Address'), 'focus');
   await type('Street Address', ' 9 Elm St ');
+  fireEvent(field('State Abbreviation'), 'focus');
+  await type('State Abbreviation', 'nj');
   await save();
 
   expect(onSubmit).toHaveBeenCalledWith(

@@ -31,7 +31,8 @@ export function useBillingAddress(shippingAddress: NormalizedAddress | undefined
     /** Without an address to bill, the form has marked what it lacks. */
     async readBilling(): Promise<AddressRequest | undefined> {
       if (sameAddress) return sameAddress;
-      return (await checkForm(form)) ? normalizeAddressFormValues(form.values) : undefined;
+      const values = await form.settle();
+      return (await checkForm(form, values)) ? normalizeAddressFormValues(values) : undefined;
     },
   };
 }
