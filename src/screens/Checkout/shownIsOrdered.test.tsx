@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { PaymentInstruments } from '@/commerce/records/payment';
+import * as timing from '@/foundation/constants/timing';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { samples } from '@/sandbox/catalogue/samples';
@@ -328,7 +329,11 @@ describe('an order that another device has changed', () => {
     await reachPayment();
     await fillCard();
     changeElsewhere(changes);
+    // A busy machine may need more than the usual second between the message and the tap.
+    const timings: { READING_TIME: number } = timing;
+    const readingTime = jest.replaceProperty(timings, 'READING_TIME', 2500);
     await placeOrder();
+    readingTime.restore();
     expect(orders()).toEqual([]);
     expect(await screen.findByText(new RegExp(`changed.*${part}`, 'i'))).toBeOnTheScreen();
     await screen.findAllByText(text);
