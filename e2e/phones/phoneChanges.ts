@@ -226,6 +226,9 @@ interface Payment extends Pick<PhoneChange, 'name' | 'only' | 'steps'> {
   method: string;
 }
 
+/** It shows again if it goes before it could be read. */
+const readConfirmation = (phone: Phone) => phone.wait(1200);
+
 /** Orders of one polo each, from the bag's sheet of ways to pay to the confirmation. */
 const orders = (payments: Payment[]): PhoneChange[] =>
   payments.map(({ name, only, steps }, index) => ({
@@ -233,7 +236,7 @@ const orders = (payments: Payment[]): PhoneChange[] =>
     only,
     path: 'cart',
     prepare: (shop) => shop.putInBasket(member.id, polo.variantId),
-    steps: [['button', 'Checkout'], /Payment options/, ...steps, /Order Number/],
+    steps: [['button', 'Checkout'], /Payment options/, ...steps, /Order Number/, readConfirmation],
     outcome: (shop) => shop.charges.map(({ method }) => method),
     expected: payments.slice(0, index + 1).map(({ method }) => method),
   }));
