@@ -16,3 +16,10 @@ it.each([
     { arrivedDate, estDeliveryDate: estimate, price: 0 },
   ]);
 });
+
+it('reads a limit that somebody has typed as an amount', () => {
+  const method = JSON.parse('{"id":"SameDay","price":"25.00","c_samedayAmountLimit":"$1,000"}');
+  expect(shippingMethodsNormalizer({ applicable_shipping_methods: [method] }).deliveries).toMatchObject([
+    { price: 25, sameDayAmountLimit: 1000 },
+  ]);
+});

@@ -4,6 +4,7 @@ import { isExists } from 'date-fns/isExists';
 import type { ShippingDeliveries, ShippingDelivery } from '@/commerce/records/shipment';
 import type { ShippingMethodDocument, ShippingMethodResult } from '@/commerce/wire/shipment';
 import { nextDayShippingMethodId, sameDayShippingMethodId } from '@/foundation/constants/commerce';
+import { number } from './edited';
 
 function readMonthDayYear(text?: string): Date | undefined {
   const [, month, day, year] = text?.match(/^(\d{1,2})\/(\d{1,2})\/(\d{4})/)?.map(Number) ?? [];
@@ -24,10 +25,10 @@ function shippingDelivery(method: ShippingMethodDocument): ShippingDelivery {
     name: method.name || '',
     arrivedDate: arrival ? `Arrives by ${format(arrival, 'EEE, MMMM dd')}` : method.c_omsEstDeliveryTime,
     estDeliveryDate: method.c_narvarEstDeliveryDate,
-    price: method.price ?? 0,
+    price: number(method.price, `The price of ${method.id}`) ?? 0,
     bopis: method.c_storePickupEnabled ?? false,
     sameDayLimitExceed: method.c_isSamedayLimitExceed,
-    sameDayAmountLimit: method.c_samedayAmountLimit,
+    sameDayAmountLimit: number(method.c_samedayAmountLimit, 'c_samedayAmountLimit'),
     sameDayFreeShipMethod: method.c_samedayFreeShipMethod,
   };
 }

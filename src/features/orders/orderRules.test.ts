@@ -107,6 +107,7 @@ test.each([
   [formatPurchaseDate, '03/05/2024', 'Tuesday, March 5'],
   [formatDeliveryDate, 'March 04, 2024', 'Monday, March 4'],
   [formatOrderTotal, '1265.7', '$1,265.70'],
+  [formatOrderTotal, '$1,265.70', '$1,265.70'],
 ])(
   'what the services send is written out, and what cannot be read is left out (%#)',
   (format, sent, shown) => {

@@ -3,6 +3,7 @@ import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
 import { parseISO } from 'date-fns/parseISO';
 import { Decimal } from 'decimal.js';
+import { number } from '@/commerce/normalizers/edited';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import { env } from '@/framework/env/env';
@@ -47,10 +48,16 @@ export function getPaymentMethodText(method = ''): string | undefined {
   return key && string(key);
 }
 
-export const formatOrderTotal = (total: number | string | undefined): string | undefined =>
-  Number.isFinite(Number.parseFloat(String(total)))
-    ? getStringPrice({ value: new Decimal(Number(total)) })
-    : undefined;
+/** An amount of the order service, which may write it out, such as "$1,265.70". */
+export function readOrderAmount(amount?: number | string): Decimal | undefined {
+  const value = number(amount, "An order's amount");
+  return value === undefined ? undefined : new Decimal(value);
+}
+
+export function formatOrderTotal(total?: number | string): string | undefined {
+  const value = readOrderAmount(total);
+  return value && getStringPrice({ value });
+}
 
 // A date that cannot be read gives nothing, and its line is left out.
 const formatDay = (day: Date) => (isValid(day) ? format(day, 'EEEE, MMMM d') : undefined);

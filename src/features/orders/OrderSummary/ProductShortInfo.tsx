@@ -6,6 +6,7 @@ import { getProductVariantImage } from '@/commerce/products/getProductVariantIma
 import type { OrderDetailLine } from '@/commerce/wire/orderHistory';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { GiftBoxingMessage } from '@/features/bag/GiftBoxing/GiftBoxingMessage';
+import { readOrderAmount } from '@/features/orders/orderTexts';
 import { useOpenOrderedProduct } from '@/features/orders/useOpenOrderedProduct';
 import { useWriteReview } from '@/features/reviews/useWriteReview';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -29,7 +30,9 @@ interface ProductShortInfoProps {
 }
 
 const linePrice = ({ price, quantity, totalLinePromo }: OrderDetailLine) =>
-  new Decimal(price || 0).times(Number(quantity ?? 1) || 0).minus(Decimal.max(totalLinePromo || 0, 0));
+  readOrderAmount(price || 0)
+    ?.times(Number(quantity ?? 1) || 0)
+    .minus(Decimal.max(readOrderAmount(totalLinePromo) ?? 0, 0));
 
 interface LinkProps {
   label: string;
@@ -64,6 +67,7 @@ export function ProductShortInfo({
   const writeReview = useWriteReview();
   const { skuId = '', imgLink, itemColor, itemSize } = product;
   const quantity = Number(product.quantity) || 0;
+  const price = linePrice(product);
   if (!quantity && !showCancelled) return null;
 
   const onPress = clickable ? () => goToPDP(skuId) : undefined;
@@ -98,7 +102,7 @@ export function ProductShortInfo({
           )}
           <View style={styles.amounts}>
             <Text style={styles.text}>{string(keys.cart.quantity, { value: quantity })}</Text>
-            <Text style={styles.text}>{getStringPrice({ value: linePrice(product) })}</Text>
+            {price && <Text style={styles.text}>{getStringPrice({ value: price })}</Text>}
           </View>
         </View>
       </View>
