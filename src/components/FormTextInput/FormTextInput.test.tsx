@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { FormTextInput } from './FormTextInput';
 
@@ -25,6 +26,27 @@ test.each([
   );
   fireEvent.changeText(field(), typed);
   expect(setFormField).toHaveBeenCalledWith(name, stored);
+});
+
+function TrimmedField() {
+  const [value, setValue] = useState('');
+  return (
+    <FormTextInput
+      title="Field"
+      value={value}
+      setFormField={(_, text) => setValue(text)}
+      trimValueOnEventChangText
+    />
+  );
+}
+
+test('a blank at the end goes at once, and is there between the words that are typed', () => {
+  render(<TrimmedField />);
+  const key = (pressed: string) => fireEvent.changeText(field(), field().props.value + pressed);
+  for (const pressed of 'Mary ') key(pressed);
+  expect(field()).toHaveDisplayValue('Mary');
+  for (const pressed of 'Ann') key(pressed);
+  expect(field()).toHaveDisplayValue('Mary Ann');
 });
 
 test('an error shows, and is announced, only once the field is touched', () => {

@@ -12,6 +12,7 @@ import { createInputAccessoryNativeID, TextInputAccessoryView } from './TextInpu
 import { TextInputError } from './TextInputError';
 import type { FormTextInputProps } from './types';
 import { useFieldGrowth } from './useFieldGrowth';
+import { useTrimmedTyping } from './useTrimmedTyping';
 
 function kindOf({ kind, formFieldName, secureTextEntry }: FormTextInputProps): FieldKind {
   if (kind) return kind;
@@ -43,11 +44,12 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
     ? undefined
     : createInputAccessoryNativeID(`${formFieldName ?? ''}${id}`);
 
+  const trim = useTrimmedTyping(value);
   const handleChange = (changed: string) => {
     props.clearErrorMessage?.();
     if (props.overwriteHandleChange) return;
     const text = readField(kind, changed, value ?? '', maxLength);
-    props.setFormField?.(formFieldName ?? '', props.trimValueOnEventChangText ? text.trim() : text);
+    props.setFormField?.(formFieldName ?? '', props.trimValueOnEventChangText ? trim(text) : text);
   };
 
   const handleFocus = () => {
