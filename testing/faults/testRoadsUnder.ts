@@ -1,3 +1,4 @@
+import type { Alteration } from '@/sandbox/createSandbox';
 import type { Failure } from '@/sandbox/http/breakages';
 import { resetDevice } from '@/testing/device';
 import { sandbox } from '@/testing/sandbox';
@@ -19,13 +20,23 @@ import { giftCardRoad, walletRoads } from './walletRoads';
 
 const ROAD_TIMEOUT_MS = 300_000;
 
+const roads: Record<string, Road> = {
+  'two polos': poloRoad,
+  'gift cards, a monogram and homeware': giftRoad,
+  'a pick-up': pickUpRoad,
+  'a wishlist, gift options and saved payments': memberRoad,
+  'a gift card': giftCardRoad,
+  ...walletRoads,
+};
+
 const phone = new Phone();
 
 /** Walks the whole road in a new shop on a new device. */
-async function walk(road: Road, takeStep: (step: Step) => Promise<void>) {
+async function walk(road: Road, takeStep: (step: Step) => Promise<void>, alteration?: Alteration) {
   phone.quit();
   resetDevice();
   globalThis.__TEST__.resetSandbox();
+  if (alteration) sandbox().alterAnswers(alteration);
   for (const step of road.createSteps(phone)) {
     await step.prepare?.();
     await takeStep(step);
@@ -95,10 +106,10 @@ function testRoad(road: Road, failure: Failure): void {
 }
 
 export function testRoadsUnder(failure: Failure): void {
-  describe('two polos', () => testRoad(poloRoad, failure));
-  describe('gift cards, a monogram and homeware', () => testRoad(giftRoad, failure));
-  describe('a pick-up', () => testRoad(pickUpRoad, failure));
-  describe('a wishlist, gift options and saved payments', () => testRoad(memberRoad, failure));
-  describe('a gift card', () => testRoad(giftCardRoad, failure));
-  describe.each(Object.entries(walletRoads))('%s', (_name, road) => testRoad(road, failure));
+  describe.each(Object.entries(roads))('%s', (_name, road) => testRoad(road, failure));
+}
+
+/** Walks each road once while every backend sends its documents so. */
+export function testRoadsOn(alteration: Alteration): void {
+  test.each(Object.entries(roads))('%s', (_name, road) => walk(road, takeUnbroken, alteration));
 }
