@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { chunk } from 'es-toolkit/array/chunk';
+import { difference } from 'es-toolkit/array/difference';
 import { uniq } from 'es-toolkit/array/uniq';
 import { App } from '@/e2e/support/App';
 import { appLink } from '@/e2e/support/appLink';
@@ -130,9 +131,12 @@ for (const brand of ['qm', 'tamsel'] as const) {
 
       const other = await context.newPage();
       await new App(other, app.origin).launch({ brand, link });
-      await expect.poll(() => shownPictures(other)).not.toHaveLength(0);
-      const expected = await shownPictures(other);
-      await expect.poll(() => shownPictures(page)).toEqual(expect.arrayContaining(expected));
+      // A link opens its page after the first tab, whose pictures may come first.
+      const lacking = async () => {
+        const expected = await shownPictures(other);
+        return expected.length > 0 ? difference(expected, await shownPictures(page)) : ['any'];
+      };
+      await expect.poll(lacking).toEqual([]);
     });
   }
 }
