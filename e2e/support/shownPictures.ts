@@ -6,6 +6,7 @@ export const shownPictures = (page: Page) =>
     [...document.querySelectorAll('img')]
       .filter((picture) => {
         const { top, left, right } = picture.getBoundingClientRect();
+        if (picture.closest('[inert]')) return false;
         return top < innerHeight && left < innerWidth && right > 0 && picture.naturalWidth > 0;
       })
       .map(({ currentSrc }) => new URL(currentSrc).pathname)
