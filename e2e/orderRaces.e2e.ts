@@ -162,5 +162,7 @@ test('an order in one tab of the browser closes the checkout in the other', asyn
   await fillCard(page);
   await placeOrderButton(page).click();
   await confirmedOrderNumber(page);
-  await expect(other.page.getByText('Your Shopping Bag is Empty')).toBeVisible();
+  await expect(placeOrderButton(other.page)).not.toBeAttached();
+  // Until it could be read in one tab, the confirmation may open over the bag in the other, too.
+  await expect(other.page.getByText('Your Shopping Bag is Empty')).toBeAttached();
 });
