@@ -13,7 +13,9 @@ export function inOrderOf(
   options: { id: string }[] | undefined,
   values: VariantOptionValue[],
 ): VariantOptionValue[] {
-  const listed = options?.flatMap(({ id }) => values.find(({ name }) => name === id) ?? []) ?? [];
+  const listed: VariantOptionValue[] = [];
+  // A listing has a thousand variants, so no function is called for each value.
+  for (const { id } of options ?? []) for (const value of values) if (value.name === id) listed.push(value);
   return listed.length === values.length ? listed : uniq([...listed, ...values]);
 }
 
