@@ -106,6 +106,7 @@ export class Phone {
   readonly problems: Set<string>;
   private readonly hardware: Hardware;
   readonly views: NativeViews;
+  private readonly layout: Layout;
   private readonly runtime: Context;
   private edits = 0;
 
@@ -150,7 +151,8 @@ export class Phone {
       report,
       emit: (name, payload) => this.runtime.__rctDeviceEventEmitter.emit(name, payload),
     };
-    this.views = new NativeViews(this.hardware, new Layout(this.hardware, yoga));
+    this.layout = new Layout(this.hardware, yoga);
+    this.views = new NativeViews(this.hardware, this.layout);
     this.runtime = createRuntime(this.hardware, this.views);
     this.runtime.__SANDBOX__ = { origin, cardPublicKey };
 
@@ -160,6 +162,7 @@ export class Phone {
 
   /** Ends the app in the middle of what it does, and launches it anew with what it has stored. */
   quit() {
+    this.layout.forget();
     return new Phone(this.shop, this.installation, this.yoga, this);
   }
 
@@ -208,6 +211,8 @@ export class Phone {
   async comeBack(changed?: Partial<Screen>) {
     const screen = Object.assign(this.hardware.screen, changed);
     const { insets, width, height } = screen;
+    // Modals are still as large as the screen was.
+    this.layout.forget();
     if (changed) this.hardware.emit('didUpdateDimensions', { window: screen, screen });
     this.views.tellAll('RNCSafeAreaProvider', 'topInsetsChange', {
       insets,

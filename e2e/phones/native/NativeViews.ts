@@ -336,8 +336,9 @@ export class NativeViews {
   private announceLayout() {
     this.pullBack();
     for (const [tag, { view, x, y, width, height }] of this.getFrames()) {
+      if (!view.props.onLayout) continue;
       const place = [x, y, width, height].join();
-      if (!view.props.onLayout || this.told.get(tag) === place) continue;
+      if (this.told.get(tag) === place) continue;
       this.told.set(tag, place);
       this.fire(view, 'topLayout', { layout: { x, y, width, height } });
     }

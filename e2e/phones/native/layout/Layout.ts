@@ -1,6 +1,7 @@
 import { type Config, Direction, Edge, Errata, MeasureMode, type Node, type Yoga } from 'yoga-layout/load';
 import type { Device, NativeView } from '../types';
 import { createSpan, layOutText, type Paragraph, type Span, spansOf } from './paragraph';
+import { type Box, type Corner, roundBox } from './roundBox';
 import { applyStyle } from './yogaStyle';
 
 /** A view's place within its parent, in points. */
@@ -18,8 +19,22 @@ export interface Frame {
 
 export type Frames = Map<number, Frame>;
 
+/** What is kept of a view for as long as React leaves it and all within it as they are. */
+interface Placed {
+  view: NativeView;
+  node: Node;
+  /** Before rounding. */
+  box: Box;
+  /** From the box's edges to its text, in the order of `EDGES`. */
+  insets: number[];
+}
+
+const EDGES = [Edge.Left, Edge.Top, Edge.Right, Edge.Bottom];
+const NOWHERE = { left: 0, top: 0, width: 0, height: 0 };
+
 const isField = ({ type }: NativeView) => type.includes('TextInput');
 const isText = (view: NativeView) => view.type === 'RCTText' || isField(view);
+const isSwitch = ({ type }: NativeView) => type === 'AndroidSwitch';
 
 /** Whether a view's content is laid out in the window, wherever the view itself stands. */
 export const isApart = ({ type }: NativeView) => /ModalHostView|FullWindowOverlay/.test(type);
@@ -34,6 +49,7 @@ const ANDROID_SWITCH = { width: 47, height: 27 };
 /** React Native's layout: by Yoga, with the quirks that it keeps for old apps. */
 export class Layout {
   private readonly config: Config;
+  private readonly placed = new Map<number, Placed>();
   private readonly spans = new WeakMap<NativeView, Span[]>();
   /** By the width that each text was given. */
   private readonly paragraphs = new WeakMap<NativeView, Map<number, Paragraph>>();
@@ -43,22 +59,32 @@ export class Layout {
     private readonly yoga: Yoga,
   ) {
     this.config = yoga.Config.create();
-    this.config.setPointScaleFactor(device.screen.scale);
+    // `roundBox` does the rounding.
+    this.config.setPointScaleFactor(0);
     this.config.setErrata(Errata.All);
   }
 
   layOut(roots: NativeView[]): Frames {
     const frames: Frames = new Map();
-    const { width, height } = this.device.screen;
-    this.solve(roots, (view, node) => this.read(frames, view, node), width, height);
+    this.solve(frames, roots, undefined, this.device.screen);
+    this.forget((tag) => !frames.has(tag));
     return frames;
   }
 
+  /** Frees what Yoga holds for views that have gone, or for all. */
+  forget(isGone: (tag: number) => boolean = () => true) {
+    for (const [tag, { node }] of this.placed) {
+      if (!isGone(tag)) continue;
+      node.free();
+      this.placed.delete(tag);
+    }
+  }
+
   private solve(
+    frames: Frames,
     views: NativeView[],
-    read: (view: NativeView, node: Node) => void,
-    width?: number,
-    height?: number,
+    parent?: Frame,
+    { width, height }: { width?: number; height?: number } = {},
   ) {
     const surface = this.yoga.Node.create(this.config);
     views.forEach((view, index) => {
@@ -67,15 +93,18 @@ export class Layout {
     surface.setWidth(width);
     surface.setHeight(height);
     surface.calculateLayout(width, height, Direction.LTR);
-    views.forEach((view, index) => {
-      read(view, surface.getChild(index));
-    });
-    surface.freeRecursive();
+    for (const view of views) this.read(frames, view, parent);
+    surface.free();
   }
 
   private build(view: NativeView): Node {
+    const placed = this.placed.get(view.tag);
+    if (placed?.view === view) return placed.node;
+    // The views within, most of which are still the same, can have a new parent then.
+    placed?.node.free();
     const { os, screen } = this.device;
     const node = this.yoga.Node.create(this.config);
+    this.placed.set(view.tag, { view, node, box: NOWHERE, insets: [] });
     if (isField(view) && os === 'android') {
       for (const [name, padding] of Object.entries(FIELD_PADDING))
         if (view.props.padding == null && view.props[name] == null) applyStyle(node, padding);
@@ -93,7 +122,7 @@ export class Layout {
           height: heightMode === MeasureMode.Undefined ? text.height : Math.min(text.height, height),
         };
       });
-    } else if (view.type === 'AndroidSwitch') {
+    } else if (isSwitch(view)) {
       node.setMeasureFunc(() => ANDROID_SWITCH);
     } else {
       view.children.forEach((child, index) => {
@@ -105,11 +134,10 @@ export class Layout {
 
   /** The size that a view within a text takes for itself. */
   private measure(inline: NativeView) {
-    let size = { width: 0, height: 0 };
-    this.solve([inline], (_view, node) => {
-      size = node.getComputedLayout();
-    });
-    return size;
+    const frames: Frames = new Map();
+    this.solve(frames, [inline]);
+    const { width, height } = frames.get(inline.tag) ?? NOWHERE;
+    return { width, height };
   }
 
   private write(view: NativeView, room: number): Paragraph {
@@ -135,23 +163,31 @@ export class Layout {
     return layOutText(this.device, spans, props.multiline ? room : Number.POSITIVE_INFINITY);
   }
 
-  private read(frames: Frames, view: NativeView, node: Node, parent?: Frame) {
-    const { left, top, width, height } = node.getComputedLayout();
-    const insetOf = (edge: Edge) => node.getComputedPadding(edge) + node.getComputedBorder(edge);
-    const inset = { left: insetOf(Edge.Left), top: insetOf(Edge.Top), right: insetOf(Edge.Right) };
-    const frame: Frame = { view, parent, x: left, y: top, width, height, inset };
+  private read(frames: Frames, view: NativeView, parent?: Frame, origin: Corner = NOWHERE) {
+    const placed = this.placed.get(view.tag);
+    if (!placed) return;
+    const { node } = placed;
+    if (node.hasNewLayout()) {
+      placed.box = node.getComputedLayout();
+      if (isText(view))
+        placed.insets = EDGES.map((edge) => node.getComputedPadding(edge) + node.getComputedBorder(edge));
+      node.markLayoutSeen();
+    }
+    const { box, insets } = placed;
+    const [left = 0, top = 0, right = 0, bottom = 0] = insets;
+    const rounded = roundBox(box, origin, this.device.screen.scale, isText(view) || isSwitch(view));
+    const frame: Frame = { view, parent, ...rounded, inset: { left, top, right } };
     if (isApart(view)) Object.assign(frame, { parent: undefined, x: 0, y: 0 });
     frames.set(view.tag, frame);
     if (isText(view)) {
-      frame.paragraph = this.write(view, width - inset.left - inset.right);
+      frame.paragraph = this.write(view, frame.width - left - right);
       // A field's only line stands in its middle.
-      const free = height - inset.top - insetOf(Edge.Bottom) - frame.paragraph.height;
-      if (isField(view) && !view.props.multiline) inset.top += Math.max(0, free / 2);
+      const free = frame.height - top - bottom - frame.paragraph.height;
+      if (isField(view) && !view.props.multiline) frame.inset.top += Math.max(0, free / 2);
       this.readInline(frames, frame, frame.paragraph);
-    } else if (node.getChildCount() > 0) {
-      view.children.forEach((child, index) => {
-        this.read(frames, child, node.getChild(index), frame);
-      });
+    } else {
+      const corner = { left: origin.left + box.left, top: origin.top + box.top };
+      for (const child of view.children) this.read(frames, child, frame, corner);
     }
   }
 
@@ -159,7 +195,7 @@ export class Layout {
     for (const { spans, baseline } of lines) {
       for (const { inline, x } of spans) {
         if (!inline) continue;
-        this.solve([inline.view], (view, node) => this.read(frames, view, node, parent));
+        this.solve(frames, [inline.view], parent);
         const frame = frames.get(inline.view.tag);
         if (frame)
           Object.assign(frame, { x: parent.inset.left + x, y: parent.inset.top + baseline - inline.height });
