@@ -1,4 +1,5 @@
 import { sortBy } from 'es-toolkit/array/sortBy';
+import { memoize } from 'es-toolkit/function/memoize';
 import { type Context, Hono } from 'hono';
 import { documentText } from '@/sandbox/http/sendNulls';
 import { settings } from '@/sandbox/settings';
@@ -13,14 +14,15 @@ const refuse = (c: Context, statusCode: 400 | 401 | 404, message: string) =>
 
 const contentFor = (c: Context) => publishedContent(new URL(c.req.url).origin);
 
-const messageRecord = ({ audience = {}, ...message }: Message) => ({
+/** Written once, as every launch of the app asks for all of them. */
+const messageRecord = memoize(({ audience = {}, ...message }: Message) => ({
   id: message.id,
   title: message.title,
   inbox: message.inbox,
   published: PUBLISHED,
   attributes: audience,
   message: documentText(message),
-});
+}));
 
 const pageRecord = ({ id, title, tab, order, carouselType = '', customType = 0, options = {} }: Page) => ({
   id,

@@ -15,9 +15,13 @@ import type { Address, Basket, Pricing } from '@/sandbox/shop/types';
 import { API_VERSION } from '@/sandbox/shopApi/Fault';
 import { addressDocument } from './customerDocuments';
 
+const dayFormat = (month: '2-digit' | 'long') =>
+  new Intl.DateTimeFormat('en-US', { timeZone: settings.timeZone, year: 'numeric', month, day: '2-digit' });
+const DAY_FORMATS = { '2-digit': dayFormat('2-digit'), long: dayFormat('long') };
+
 /** The shop names days as its own clocks have them. */
-export const shopDay = (date: Date, month: '2-digit' | 'long' = '2-digit') =>
-  date.toLocaleDateString('en-US', { timeZone: settings.timeZone, year: 'numeric', month, day: '2-digit' });
+export const shopDay = (date: Date, month: keyof typeof DAY_FORMATS = '2-digit') =>
+  DAY_FORMATS[month].format(date);
 
 export const storeAddress = (store: Store): Address => ({
   first_name: store.name,

@@ -12,8 +12,9 @@ export interface EngagementInboxRecord extends Omit<MessageDocument, 'published'
 }
 
 /** Puts what the blocks' actions lead to in its place as a text: buttons and slides look into it. */
-function readActions(block: object, name: string): void {
-  for (const [key, member] of Object.entries(block)) {
+function readActions<Block extends object>(block: Block, name: string): void {
+  for (const key in block) {
+    const member: unknown = block[key];
     // Of the thousands of members, few are objects, and each call counts at a launch.
     if (typeof member !== 'object' || member === null) continue;
     if (key === 'actions' && 'value' in member) member.value = text(member.value, `An action of ${name}`);
