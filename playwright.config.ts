@@ -2,6 +2,8 @@ import { defineConfig } from '@playwright/test';
 import { launchOptions, phoneViewport } from './e2e/support/chromium';
 import type { JourneyOptions } from './e2e/support/test';
 
+const { args, ...browser } = launchOptions();
+
 export default defineConfig<JourneyOptions>({
   globalSetup: require.resolve('./e2e/support/checkBuild'),
   testDir: 'e2e',
@@ -16,7 +18,11 @@ export default defineConfig<JourneyOptions>({
     viewport: phoneViewport,
     actionTimeout: 30_000,
     screenshot: 'only-on-failure',
-    launchOptions: launchOptions(),
+    // A journey is too short for optimized code to earn back what compiling it takes.
+    launchOptions: {
+      ...browser,
+      args: [...args, '--js-flags=--no-maglev --no-turbofan --single-threaded-gc'],
+    },
   },
   // On a slow network they wait for most of their time, so those run beside the others.
   workers: '125%',

@@ -51,6 +51,9 @@ async function main(named: string[]) {
   return outcomes.flatMap((outcome) => (outcome.status === 'rejected' ? [outcome.reason] : []));
 }
 
+// With every processor busy, more threads for each process's garbage only get in one another's way.
+process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ''} --v8-pool-size=1`;
+
 void main(process.argv.slice(2)).then((failures) => {
   for (const failure of failures) console.error(`✗ ${failure instanceof Error ? failure.message : failure}`);
   process.exit(failures.length > 0 ? 1 : 0);
