@@ -9,6 +9,11 @@ import { prepareOrder, signInAs } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
 import { startWholeApp } from '@/testing/startWholeApp';
 
+// It covers each new page for two seconds, whatever the documents hold.
+jest.mock('@/features/shell/ScreenWrapper/GlobalLoader', () => ({
+  GlobalLoader: ({ children }: React.PropsWithChildren) => children,
+}));
+
 const { polo, sale } = samples;
 
 const PATIENCE_MS = 10_000;
@@ -40,9 +45,9 @@ const SHARED_PAGES = [
   'cart/checkout',
 ];
 
-const isLoading = () =>
-  screen.queryAllByRole('progressbar', { name: 'Loading' }).length > 0 ||
-  screen.queryAllByTestId('global-loader').length > 0;
+const LOOK_EVERY_MS = 100;
+
+const isLoading = () => screen.queryAllByRole('progressbar', { name: 'Loading' }).length > 0;
 
 /** Not a refusal or the like, but code that could not deal with what it was given. */
 const isSlip = (error: unknown): error is Error =>
@@ -53,7 +58,12 @@ const FRAMES_TOLD = 8;
 async function findFaults(open: () => Promise<unknown>): Promise<string[]> {
   const [latest] = recentFailures();
   await act(open);
-  for (let waited = 0; isLoading() && waited < PATIENCE_MS; waited += 50) await act(() => sleep(50));
+  const { requests } = sandbox();
+  for (let waited = 0, asked = -1; waited < PATIENCE_MS; waited += LOOK_EVERY_MS) {
+    if (requests.length === asked && !isLoading()) break;
+    asked = requests.length;
+    await act(() => sleep(LOOK_EVERY_MS));
+  }
 
   const failures = recentFailures();
   const slips = failures
