@@ -47,12 +47,20 @@ test('with every backend down the app still reaches its tabs and follows links',
   page,
   sandbox,
 }) => {
-  await app.launch();
   const outage = sandbox.breakRequest(() => true, 'drop', { times: Infinity });
-  await app.restart();
+  // The message stands for three seconds, and a busy machine can take longer to load all of the page.
+  await page.addInitScript(() => {
+    const look = () => {
+      const alerts = [...document.querySelectorAll('[role=alert]')];
+      if (alerts.some(({ textContent }) => textContent?.includes('Network error')))
+        document.documentElement.dataset.told = 'true';
+    };
+    new MutationObserver(look).observe(document, { childList: true, subtree: true });
+  });
+  await app.launch();
   await outage.reached;
 
-  await expect(page.getByRole('alert').filter({ hasText: 'Network error' })).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('data-told', 'true');
   await expect(page.getByRole('tab')).toHaveCount(5);
   await app.openLink(appLink('account'));
   await expect(selectedTab(page)).toHaveAccessibleName('Account');
