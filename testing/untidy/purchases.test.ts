@@ -1,19 +1,24 @@
 import { holdTheClock } from '@/testing/faults/settle';
 import { testRoadsOn } from '@/testing/faults/testRoadsUnder';
-import { alterMembers } from './alterMembers';
+import { alterMembers, type MemberChange } from './alterMembers';
 
-const isAmount = (member: string) => /price|total|amount/i.test(member);
+const isAmount = (member: string) => /price|total|amount|balance/i.test(member);
 
 /** What has an order of its own: the lines, the stores by their distance, and what is on a product's page. */
 const isOrdered = (member: string) => /items$|\/stores|\/products/.test(member);
 
-function blur(value: unknown, member: string): unknown {
-  if (Array.isArray(value)) return isOrdered(member) ? [null, ...value] : [null, ...value].reverse();
-  if (typeof value === 'number' && isAmount(member)) return (value + 1e-9).toFixed(9);
-  return /currency$/.test(member) ? null : value;
-}
+/** Floating-point sums come out a little above or below the amount. */
+const blur =
+  (error: number): MemberChange =>
+  (value, member) => {
+    if (Array.isArray(value)) return isOrdered(member) ? [null, ...value] : [null, ...value].reverse();
+    if (typeof value === 'number' && isAmount(member)) return (value + error).toFixed(9);
+    return /currency$/.test(member) ? null : value;
+  };
 
 beforeAll(holdTheClock);
 
-describe('amounts as texts with too many decimals, no currency and lists in any order stop no purchase, and change none', () =>
-  testRoadsOn(alterMembers(blur)));
+describe.each([1e-9, -1e-9])(
+  'amounts as texts that are off by %d, no currency and lists in any order stop no purchase, and change none',
+  (error) => testRoadsOn(alterMembers(blur(error))),
+);

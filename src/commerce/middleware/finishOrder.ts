@@ -91,9 +91,9 @@ export function finishOrder(document: OrderDocument, order: OrderRecord): Placed
     promos: [...pullOrderPriceAdjustments(adjustments, []), ...pullItemsPromos(lines)],
     fullName: document.billing_address?.full_name,
     pickup: isCollected ? pickupOf(document) : undefined,
-    subtotal: usd(document.product_sub_total),
-    shipping: usd(document.shipping_total),
-    tax: usd(document.tax_total),
-    total: usd(document.order_total),
+    subtotal: usd(amountOf(document.product_sub_total)),
+    shipping: usd(amountOf(document.shipping_total)),
+    tax: usd(amountOf(document.tax_total)),
+    total: usd(amountOf(document.order_total)),
   };
 }

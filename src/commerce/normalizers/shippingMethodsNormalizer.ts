@@ -5,6 +5,7 @@ import type { ShippingDeliveries, ShippingDelivery } from '@/commerce/records/sh
 import type { ShippingMethodDocument, ShippingMethodResult } from '@/commerce/wire/shipment';
 import { nextDayShippingMethodId, sameDayShippingMethodId } from '@/foundation/constants/commerce';
 import { number } from './edited';
+import { amountOf } from './money';
 
 function readMonthDayYear(text?: string): Date | undefined {
   const [, month, day, year] = text?.match(/^(\d{1,2})\/(\d{1,2})\/(\d{4})/)?.map(Number) ?? [];
@@ -25,10 +26,10 @@ function shippingDelivery(method: ShippingMethodDocument): ShippingDelivery {
     name: method.name || '',
     arrivedDate: arrival ? `Arrives by ${format(arrival, 'EEE, MMMM dd')}` : method.c_omsEstDeliveryTime,
     estDeliveryDate: method.c_narvarEstDeliveryDate,
-    price: number(method.price, `The price of ${method.id}`) ?? 0,
+    price: amountOf(number(method.price, `The price of ${method.id}`)) ?? 0,
     bopis: method.c_storePickupEnabled ?? false,
     sameDayLimitExceed: method.c_isSamedayLimitExceed,
-    sameDayAmountLimit: number(method.c_samedayAmountLimit, 'c_samedayAmountLimit'),
+    sameDayAmountLimit: amountOf(number(method.c_samedayAmountLimit, 'c_samedayAmountLimit')),
     sameDayFreeShipMethod: method.c_samedayFreeShipMethod,
   };
 }

@@ -6,6 +6,7 @@ import { extractNotOrderableCartItems, getUnAvailableItems, isPickUpOnly } from 
 import { chosenStoreOf, lineStores } from '@/commerce/cart/pickup';
 import { isRefusal } from '@/commerce/client/errors';
 import { findHomeShipment, isPickUp } from '@/commerce/delivery/shippingMethods';
+import { amountOf } from '@/commerce/normalizers/money';
 import { findNews } from '@/commerce/orders/knownBag';
 import { giftCardsTotal, isGiftCardPayment } from '@/commerce/payments/amountDue';
 import { isGiftCard } from '@/commerce/products/isGiftCard';
@@ -143,12 +144,13 @@ export const getGiftCardsTotal = createSelector([getCartPayments], (payments) =>
 );
 
 const getReportedBalance = (state: AppState) =>
-  getCart(state)?.flash?.find(({ details }) => details?.remainingBalance)?.details?.remainingBalance;
+  amountOf(
+    getCart(state)?.flash?.find(({ details }) => details?.remainingBalance)?.details?.remainingBalance,
+  );
 
 /** What is left to pay beside the gift cards. */
-export const getRemainingBalance = createSelector(
-  [getReportedBalance, getCurrency],
-  (balance, currencyCode) => makeCurrency({ value: typeof balance === 'number' ? balance : 0, currencyCode }),
+export const getRemainingBalance = createSelector([getReportedBalance, getCurrency], (value, currencyCode) =>
+  makeCurrency({ value, currencyCode }),
 );
 
 // Notices

@@ -1,5 +1,6 @@
 import { required } from '@/commerce/client/answers';
 import { GIFT_CARD_BALANCE_URL, storefrontOptions } from '@/commerce/client/storefront';
+import { amountOf } from '@/commerce/normalizers/money';
 import type { NormalizedCart } from '@/commerce/records/cart';
 import type { PaymentInstrumentRequest } from '@/commerce/records/payment';
 import { CommerceCloudRequestMapping } from '@/commerce/requests/CommerceCloudRequestMapping';
@@ -63,7 +64,8 @@ export function PaymentMixin(Base: ReturnType<typeof ShippingMixin>) {
           url: GIFT_CARD_BALANCE_URL,
           data: { Pin: pin, CardNum: cardNumber },
         });
-        return required(data, 'The answer is empty');
+        const answer = required(data, 'The answer is empty');
+        return { ...answer, Balance: amountOf(answer.Balance) };
       } catch (cause) {
         throw new Error('Error while checking Gift Card balance!', { cause });
       }

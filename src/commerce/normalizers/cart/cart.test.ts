@@ -25,6 +25,7 @@ describe('a line', () => {
     ],
     [{ price_after_item_discount: 0 }, '0 100 50 -'],
     [JSON.parse('{"price_after_item_discount":"80.00","c_standardPrice":"120.00"}'), '80 120 60 80'],
+    [{ base_price: 19.99, price: 139.92999999999998, quantity: 7 }, '139.93 139.93 19.99 -'],
     [{ price_after_item_discount: 0.2, c_standardPrice: 0.3, quantity: 3 }, '0.2 0.3 0.1 0.2'],
   ])(
     'of two at 50 with %j has the price, list price, unit list price and reported price %s',

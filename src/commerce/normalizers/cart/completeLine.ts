@@ -12,17 +12,19 @@ import { makeCurrency } from '@/foundation/money/makeCurrency';
 import { parseJson } from '@/foundation/utils/parseJson';
 
 function linePrices(line: Partial<ProductItemDocument>) {
+  const price = amountOf(line.price);
   const discounted = amountOf(line.price_after_item_discount);
-  const standard = amountOf(line.c_standardPrice) ?? amountOf(line.price);
-  const afterOrderDiscount = line.price_after_order_discount ?? discounted;
+  const standard = amountOf(line.c_standardPrice) ?? price;
+  const afterOrderDiscount = amountOf(line.price_after_order_discount) ?? discounted;
+  const unitPrice = amountOf(line.base_price);
   const isMarkedDown = discounted !== undefined && discounted !== standard;
   const originalPrice = makeCurrency({ value: standard });
   return {
-    price: makeCurrency({ value: isMarkedDown ? discounted : line.price }),
+    price: makeCurrency({ value: isMarkedDown ? discounted : price }),
     originalPrice,
-    unitPrice: makeCurrency({ value: line.base_price }),
+    unitPrice: makeCurrency({ value: unitPrice }),
     unitOriginalPrice: makeCurrency({
-      value: isMarkedDown ? originalPrice.value.div(line.quantity || 1) : line.base_price,
+      value: isMarkedDown ? originalPrice.value.div(line.quantity || 1) : unitPrice,
     }),
     brazePrice: afterOrderDiscount ? makeCurrency({ value: afterOrderDiscount }) : undefined,
   };

@@ -1,15 +1,17 @@
 import { compact } from 'es-toolkit/array/compact';
 import { isGiftBoxId } from '@/commerce/cart/giftWrap';
+import { amountOf } from '@/commerce/normalizers/money';
 import type { CartPromo } from '@/commerce/records/cart';
 import type { PriceAdjustmentDocument, ProductItemDocument, PurchaseDocument } from '@/commerce/wire/basket';
 import { makeCurrency } from '@/foundation/money/makeCurrency';
 import type { Currency } from '@/foundation/money/types';
 
-const formDecimalType = (value: number): Currency => makeCurrency({ value });
+const formDecimalType = (value?: number): Currency => makeCurrency({ value });
 
 /** Some promotions come with a price of zero and name their amount in the applied discount instead. */
-function discountOf({ price, applied_discount: applied }: PriceAdjustmentDocument): number {
-  return price === 0 && applied?.amount ? -Math.abs(applied.amount) : price;
+function discountOf({ price, applied_discount: applied }: PriceAdjustmentDocument): number | undefined {
+  const amount = amountOf(applied?.amount);
+  return amountOf(price) === 0 && amount ? -Math.abs(amount) : amountOf(price);
 }
 
 /** The automatic order discounts, then the coupons with their texts. */
@@ -45,7 +47,7 @@ export function pullItemsPromos(lines: ProductItemDocument[] = []): CartPromo[] 
       valid: true,
       isGiftBoxPromo: true,
       text: adjustment.item_text,
-      value: formDecimalType(adjustment.price),
+      value: formDecimalType(amountOf(adjustment.price)),
     }));
 }
 
