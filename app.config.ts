@@ -93,6 +93,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
+    ...(isRelease ? [] : ['./scripts/plugins/withFreeAccount.js']),
     [
       'expo-build-properties',
       {
@@ -129,6 +130,7 @@ const config: ExpoConfig = {
     'expo-notifications',
     './scripts/plugins/withOptionalCamera.js',
     './scripts/plugins/withContactQueries.js',
+    './scripts/plugins/withGradle.js',
     './scripts/plugins/withMainActivity.js',
     './scripts/plugins/withPortrait.js',
     ...(featuresOf[brand].appIcons ? ['./scripts/plugins/withAppIcons.js'] : []),

@@ -108,6 +108,9 @@ async function checkPermissions(release: string) {
   }
 }
 
+const readEntitlements = (config: string) =>
+  Object.keys(JSON.parse(config)._internal.modResults.ios.entitlements);
+
 /** Writes no files, as a release's projects would take the place of the development build's. */
 async function checkDeclarations() {
   const declare = ['config', '--type', 'introspect', '--json'];
@@ -115,9 +118,22 @@ async function checkDeclarations() {
   await checkPermissions(release);
   if (BACKGROUND_LOCATION.some((mark) => mark.test(release)))
     throw new Error('The stores would refuse a release that declares background location and never uses it');
+  const missing = ['aps-environment', 'com.apple.developer.associated-domains'].filter(
+    (name) => !readEntitlements(release).includes(name),
+  );
+  if (missing.length > 0) throw new Error(`A release for iOS lacks ${missing}`);
   const development = await runExpo(declare);
+  const [paid] = readEntitlements(development);
+  if (paid) throw new Error(`A free Apple account could not sign a development build with ${paid}`);
   if (!BACKGROUND_LOCATION.every((mark) => mark.test(development)))
     throw new Error('A development build could not ask for the location at all times');
+}
+
+async function checkGradle() {
+  if (!(await readFile('android/gradle.properties', 'utf8')).includes('jvmargs=-Xmx4096m'))
+    throw new Error('Gradle would run out of memory in a release');
+  if (!/^plugins \{[^}]*foojay-resolver/m.test(await readFile('android/settings.gradle', 'utf8')))
+    throw new Error('Gradle could not compile with the Java of Android Studio alone');
 }
 
 async function checkPatches() {
@@ -167,6 +183,7 @@ export async function prebuild() {
   try {
     await generateNativeProjects();
     await checkManifests();
+    await checkGradle();
     await checkPatches();
     await checkAppIcons();
   } finally {

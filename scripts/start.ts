@@ -1,8 +1,7 @@
-import { existsSync, watch } from 'node:fs';
+import { watch } from 'node:fs';
 import type { RequestListener, Server } from 'node:http';
 import { connect } from 'node:net';
-import { homedir, networkInterfaces } from 'node:os';
-import { join } from 'node:path';
+import { networkInterfaces } from 'node:os';
 import { createInterface } from 'node:readline';
 import type { Readable } from 'node:stream';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -14,6 +13,7 @@ import { createHost } from '@/sandbox/host/createHost';
 import { listen } from '@/sandbox/http/listen';
 import { getCardKey } from '@/sandbox/payments/cardKey';
 import { spawnExpo } from './expo';
+import { findNativeTools } from './findNativeTools';
 import { generateNativeProjects } from './generateNativeProjects';
 
 const BUNDLER_START_LIMIT_MS = 120_000;
@@ -113,27 +113,13 @@ function watchSandbox() {
   watch('sandbox', { recursive: true }, tell).unref();
 }
 
-/** Without them, the build would fail after minutes, and in the words of a tool that a newcomer has never heard of. */
-function checkTools(build: 'ios' | 'android') {
-  if (build === 'ios') {
-    if (process.platform !== 'darwin') throw new Error('A build for iOS needs a Mac with Xcode.');
-    return;
-  }
-  const { ANDROID_HOME, ANDROID_SDK_ROOT } = process.env;
-  const usual = ['Library/Android/sdk', 'Android/Sdk'].map((folder) => join(homedir(), folder));
-  if (![ANDROID_HOME, ANDROID_SDK_ROOT, ...usual].some((folder) => folder && existsSync(folder)))
-    throw new Error(
-      'A build for Android needs its SDK: install Android Studio, or name the folder in ANDROID_HOME.',
-    );
-}
-
 async function main() {
   const { port: wantedPort, brand, phone, build, help } = readOptions();
   if (help) return console.log(HELP);
   if (brand !== 'qm' && brand !== 'tamsel') throw new Error('--brand takes qm or tamsel.');
   if (build !== undefined && build !== 'ios' && build !== 'android')
     throw new Error('--build takes ios or android.');
-  if (build) checkTools(build);
+  const tools = build && findNativeTools(build);
   const isForPhone = phone || build !== undefined;
   const bundlerPort = build ? NATIVE_BUNDLER_PORT : await freePort();
   const bundlerUrl = `http://localhost:${bundlerPort}`;
@@ -153,6 +139,7 @@ async function main() {
   const bundler = spawnExpo([...command, '--port', String(bundlerPort)], {
     stdio: isForPhone ? 'inherit' : ['ignore', 'pipe', 'inherit'],
     env: {
+      ...tools,
       // Expo Go may ask for the developer's account, which needs the network.
       ...(isForPhone && { EXPO_OFFLINE: process.env.EXPO_OFFLINE ?? '0' }),
       // One bundle: opening a screen for the first time does not wait for the bundler.

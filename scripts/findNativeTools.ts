@@ -1,0 +1,84 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { homedir } from 'node:os';
+import { join } from 'node:path';
+
+/** The oldest Java that Gradle starts with. */
+const JAVA_VERSION = 17;
+
+/** Where Android Studio puts its SDK, and the Java that it has inside. */
+const ANDROID_STUDIO: Partial<Record<NodeJS.Platform, { sdk: string[]; java: string[] }>> = {
+  darwin: {
+    sdk: ['~/Library/Android/sdk'],
+    java: ['', '~'].map((owner) => `${owner}/Applications/Android Studio.app/Contents/jbr/Contents/Home`),
+  },
+  linux: {
+    sdk: ['~/Android/Sdk', '~/Android/sdk'],
+    java: [
+      ...['/opt', '/usr/local', '~', '/snap/android-studio/current'].map((at) => `${at}/android-studio/jbr`),
+      '/snap/android-studio/current/jbr',
+      '~/.local/share/JetBrains/Toolbox/apps/android-studio/jbr',
+    ],
+  },
+  win32: {
+    sdk: ['~/AppData/Local/Android/Sdk'],
+    java: ['C:/Program Files/Android/Android Studio/jbr'],
+  },
+};
+
+interface Machine {
+  platform: NodeJS.Platform;
+  env: Record<string, string | undefined>;
+  exists: (folder: string) => boolean;
+  /** What a command prints, or an empty text where it fails. */
+  ask: (command: string, option: string) => string;
+}
+
+const thisMachine: Machine = {
+  platform: process.platform,
+  env: process.env,
+  exists: existsSync,
+  ask(command, option) {
+    const { status, stdout, stderr } = spawnSync(command, [option], { encoding: 'utf8' });
+    return status === 0 ? stdout + stderr : '';
+  },
+};
+
+function checkIosTools({ platform, ask }: Machine) {
+  if (platform !== 'darwin') throw new Error('A build for iOS needs a Mac with Xcode.');
+  // Expo installs CocoaPods by itself, but a Mac's own Ruby is too old for it, and Homebrew brings another.
+  if (!ask('pod', '--version') && !ask('brew', '--version'))
+    throw new Error('A build for iOS needs CocoaPods: install Homebrew, and run `brew install cocoapods`.');
+}
+
+/** Android Studio sets no variables, so Gradle would find neither. */
+function findAndroidTools({ platform, env, exists, ask }: Machine): Record<string, string> {
+  const { sdk = [], java = [] } = ANDROID_STUDIO[platform] ?? {};
+  const find = (folders: (string | undefined)[]) =>
+    folders
+      .map((folder) => folder?.replace(/^~/, () => homedir()))
+      .find((folder) => folder && exists(folder));
+
+  const ANDROID_HOME = find([env.ANDROID_HOME, env.ANDROID_SDK_ROOT, ...sdk]);
+  if (!ANDROID_HOME)
+    throw new Error(
+      'A build for Android needs its SDK: install Android Studio, or name the folder in ANDROID_HOME.',
+    );
+
+  const installed = ask(env.JAVA_HOME ? join(env.JAVA_HOME, 'bin/java') : 'java', '-version');
+  if (Number(/version "(\d+)/.exec(installed)?.[1]) >= JAVA_VERSION) return { ANDROID_HOME };
+  const JAVA_HOME = find(java);
+  if (!JAVA_HOME)
+    throw new Error(`A build for Android needs Java: install JDK ${JAVA_VERSION}, and name it in JAVA_HOME.`);
+  return { ANDROID_HOME, JAVA_HOME };
+}
+
+/**
+ * The variables that a native build needs. Without the tools, it would fail after minutes, and in the words of one that a
+ * newcomer has never heard of.
+ */
+export function findNativeTools(build: 'ios' | 'android', machine = thisMachine): Record<string, string> {
+  if (build === 'android') return findAndroidTools(machine);
+  checkIosTools(machine);
+  return {};
+}
