@@ -132,6 +132,7 @@ const config: ExpoConfig = {
     './scripts/plugins/withContactQueries.js',
     './scripts/plugins/withGradle.js',
     './scripts/plugins/withMainActivity.js',
+    './scripts/plugins/withNetworkClients.js',
     './scripts/plugins/withPortrait.js',
     ...(featuresOf[brand].appIcons ? ['./scripts/plugins/withAppIcons.js'] : []),
   ],

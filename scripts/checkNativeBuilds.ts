@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs';
 import { readdir, readFile, rm } from 'node:fs/promises';
 import { basename, join } from 'node:path';
 import { capitalize } from 'es-toolkit/string/capitalize';
+import { AndroidConfig, IOSConfig } from 'expo/config-plugins';
 import { URL_SCHEME } from '@/environments/createEnvironment';
 import { sandboxSettings } from '@/environments/sandbox';
 import { expo } from '../package.json';
@@ -136,23 +137,42 @@ async function checkGradle() {
     throw new Error('Gradle could not compile with the Java of Android Studio alone');
 }
 
-async function checkPatches() {
-  const folder = 'node_modules/react-native-webview/android/src/main/java/com/reactnativecommunity/webview';
-  if (!(await readFile(`${folder}/RNCWebChromeClient.java`, 'utf8')).includes('request.deny()'))
-    throw new Error('Android would give web pages the camera: `npm ci` applies the patch that refuses it');
+/** Whether a native project would link the library as it was published, whatever a patch does to its source. */
+const isLinkedPrebuilt = {
+  ios: (module: string) => !expo.autolinking.ios.buildFromSource.includes(module),
+  android: (module: string) =>
+    // Only Expo's own libraries come built.
+    existsSync(`node_modules/${module}/expo-module.config.json`) &&
+    !expo.autolinking.android.buildFromSource.includes(module),
+};
 
-  const builtFromSource: string[] = expo.autolinking.ios.buildFromSource;
-  for (const patch of await readdir('patches')) {
-    // The name of a scoped package holds a "+" in place of its slash.
-    const [, module = ''] = /^(.+?)\+\d/.exec(patch)?.map((part) => part.replace('+', '/')) ?? [];
-    const isForIos = (await readFile(join('patches', patch), 'utf8')).includes(
-      `b/node_modules/${module}/ios/`,
-    );
-    if (isForIos && !builtFromSource.includes(module))
-      throw new Error(
-        `iOS would link ${module} without ${patch}: name it in expo.autolinking.ios.buildFromSource`,
-      );
+async function checkPatches() {
+  for (const name of await readdir('patches')) {
+    const patch = await readFile(join('patches', name), 'utf8');
+    const [, file = ''] = /^\+\+\+ b\/(.+)$/m.exec(patch) ?? [];
+    const source = await readFile(file, 'utf8');
+    const added = [...patch.matchAll(/^\+(?!\+\+ )(.*)$/gm)].map(([, line = '']) => line);
+    if (!added.every((line) => source.includes(line)))
+      throw new Error(`${file} lacks what patches/${name} does: \`npm ci\` applies it`);
+
+    for (const platform of ['ios', 'android'] as const) {
+      const [, module] = new RegExp(`^node_modules/(.+?)/${platform}/`).exec(file) ?? [];
+      if (module && isLinkedPrebuilt[platform](module))
+        throw new Error(
+          `${platform} would link ${module} without ${name}: name it in expo.autolinking.${platform}.buildFromSource`,
+        );
+    }
   }
+}
+
+/** Whether the clients that send the app's requests are the ones that `withNetworkClients` sets up. */
+async function checkNetworkClients() {
+  const application = await AndroidConfig.Paths.getMainApplicationAsync(process.cwd());
+  if (!/setOkHttpClientFactory.*OneShotBody\(body\).*loadReactNative/s.test(application.contents))
+    throw new Error('Android could send a press twice');
+  const { contents } = IOSConfig.Paths.getAppDelegate(process.cwd());
+  if (!/setCustomURLSessionConfigurationProvider[^}]*urlCache = nil/.test(contents))
+    throw new Error('iOS would keep the prices of one shopper for the next');
 }
 
 async function checkAppIcons() {
@@ -185,6 +205,7 @@ export async function prebuild() {
     await checkManifests();
     await checkGradle();
     await checkPatches();
+    await checkNetworkClients();
     await checkAppIcons();
   } finally {
     for (const folder of generated) await rm(folder, { recursive: true, force: true });
