@@ -54,12 +54,13 @@ it('paints the colour of the address, or of the variant', async () => {
 });
 
 it.each([
-  ['?$qm_df_40_swatch$', 120, 120],
-  ['?%24qm_1x1_ctl%24', 600, 600],
-  ['?$qma10_506_630$&crop=195,0,1605,2000', 506, 630],
-  ['?$qmapp$?$qm_df_zoom_lif$', 2000, 2500],
-])('sizes %s', async (preset, width, height) => {
-  const response = await request(`${BASE}/s7-${samples.polo.id}_lifestyle${preset}`, BROWSER);
+  ['lifestyle?%24qm_1x1_ctl%24', 600, 600],
+  ['lifestyle?$qma10_506_630$&crop=195,0,1605,2000', 506, 630],
+  ['lifestyle?$qmapp$?$qm_df_zoom_lif$', 2000, 2500],
+  ['swatch?$plpSwatch$', 60, 60],
+  ['swatch', 120, 120],
+])('sizes %s', async (view, width, height) => {
+  const response = await request(`${BASE}/s7-${samples.polo.id}_${view}`, BROWSER);
   expect(response.headers.get('cache-control')).toContain('max-age');
   expect(await response.text()).toContain(`width="${width}" height="${height}"`);
 });

@@ -10,9 +10,11 @@ import { quizPicture } from './quizPicture';
 import type { Size, Subject } from './types';
 
 const FULL_SIZE: Size = { width: 1200, height: 1500 };
+const SWATCH_SIZE: Size = { width: 120, height: 120 };
 
 const PRESETS = new Map<string, Size>([
-  ['qm_df_40_swatch', { width: 120, height: 120 }],
+  ['plpSwatch', { width: 60, height: 60 }],
+  ['qm_df_40_swatch', SWATCH_SIZE],
   ['qm_1x1_ctl', { width: 600, height: 600 }],
   ['qmapp', { width: 640, height: 800 }],
   ['plpMob', { width: 640, height: 800 }],
@@ -54,7 +56,8 @@ export function createImageServer() {
     const [, id = '', colourSlug, view = ''] = /^s7-([^~_]+)(?:~([^_]+))?_(\w+)$/.exec(name) ?? [];
     const subject = subjectOf(id, colourSlug);
     if (!subject || !isView(view)) return c.text('No such picture', 404);
-    return pictureResponse(c, productPicture(subject, view, presetSize(c) ?? FULL_SIZE));
+    const storedSize = view === 'swatch' ? SWATCH_SIZE : FULL_SIZE;
+    return pictureResponse(c, productPicture(subject, view, presetSize(c) ?? storedSize));
   });
 
   app.route('/is/content', originalRoutes());

@@ -37,7 +37,8 @@ export class CoreContentManagementSystemProvider {
       `/prod/property${encodeURIComponent(this.propertyId)}/cms/${this.environment}.json`,
     );
     // Content lies in groups. What a gateway answers in its place does not, and must not be kept.
-    if (!isObject(response.data) || !Object.values(response.data).every(isObject))
+    const members = isObject(response.data) ? Object.values(response.data) : [response.data];
+    if (members.length > 0 && !members.some((member) => isObject(member) && !Array.isArray(member)))
       throw new Error('The content document is unreadable');
     return response;
   }

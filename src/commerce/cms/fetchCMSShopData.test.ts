@@ -27,7 +27,7 @@ it('asks nobody where there is no content server, which is no failure', async ()
 it('finds what the editors have published since the last time, without what cannot be read', async () => {
   await fetchCMSShopData('shop');
   const instances = [{ id: 'new' }, 'odd', { id: 5, 'Image-1': 'odd', 'Link-1': {} }];
-  const body = { shop: { 'Shop-Tab-Content': { instances } } };
+  const body = { shop: { 'Shop-Tab-Content': { instances } }, note: 'Autumn', tags: [] };
   sandbox().breakRequest('/cms/', { status: 200, body });
   expect(await fetchCMSShopData('shop')).toEqual([{ id: 'new' }, { id: '5' }]);
 });

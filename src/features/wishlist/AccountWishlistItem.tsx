@@ -46,7 +46,7 @@ export const AccountWishlistItem = memo(function AccountWishlistItem({
           {product && <TileBrand product={product} />}
           <FlowingText style={styles.title}>{product?.title}</FlowingText>
         </Pressable>
-        <ErrorMessage useAutoCloseMode isVisible={!!failure} message={failure} />
+        <ErrorMessage {...failure} />
         {onAdded && canGoToBag(item) && (
           <Pressable
             role="button"

@@ -9,7 +9,7 @@ import { addToProductList } from '@/state/productLists/addToProductList';
 import { getGuestWishlist, requireWishlistId } from '@/state/productLists/fetchProductLists';
 import { GuestWishlist } from '@/state/productLists/GuestWishlist';
 import { getCustomerId } from '@/state/selectors/account';
-import { getWishlistData } from '@/state/selectors/wishlist';
+import { getWishlistData, getWishlistProductIds } from '@/state/selectors/wishlist';
 import { MINUTE, requestsTo } from '@/testing/commerce';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
 import { fakeDevice, setAppState } from '@/testing/device';
@@ -133,17 +133,23 @@ test.each([
   expect(screen.queryByText('Added to Bag')).not.toBeOnTheScreen();
 });
 
-test('a wish that stays on the list after its add says so on its card', async () => {
+test('a wish that stays on the list after its add says so on its card, and the next press adds no other', async () => {
   const store = createTestStore();
   await signInMember(store);
   const listId = await requireWishlistId(store);
   await addToProductList(store.dispatch, listId, samples.polo.variantId, getCustomerId(store.getState()));
   renderWithApp(<WishlistCarousel />, { store });
   const card = within(await screen.findByLabelText(samples.polo.name));
-  sandbox().breakRequest(/DELETE .*product_lists/, { status: 500 }, { times: Number.POSITIVE_INFINITY });
+  const outage = sandbox().breakRequest(/DELETE .*product_lists/, 'drop', {
+    times: Number.POSITIVE_INFINITY,
+  });
   fireEvent.press(card.getByRole('button', { name: 'Add to bag' }));
 
-  await card.findByText(/^Something went wrong/);
+  await card.findByText(/^This is in your bag/);
   expect(screen.getByText('Added to Bag')).toBeOnTheScreen();
+  outage.mend();
+  fireEvent.press(card.getByRole('button', { name: 'Add to bag' }));
+
+  await waitFor(() => expect(getWishlistProductIds(store.getState())).not.toContain(samples.polo.variantId));
   expect(sandbox().shop.readBasket()?.quantities).toEqual({ [samples.polo.variantId]: 1 });
 });

@@ -22,12 +22,7 @@ export function WishlistTile(props: WishlistItemOptions) {
         <WishlistItemPrice item={item} />
         {product && <TileBrand product={product} />}
         {product && <TileTitle product={product} />}
-        <ErrorMessage
-          useAutoCloseMode
-          isVisible={!!failure}
-          message={failure}
-          containerStyle={styles.error}
-        />
+        <ErrorMessage {...failure} containerStyle={styles.error} />
       </View>
       {canGoToBag(item) && (
         <CTAButton

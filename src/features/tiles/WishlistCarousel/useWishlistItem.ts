@@ -9,16 +9,19 @@ import { CUSTOM_GIFT_CARD_ID } from '@/foundation/constants/commerce';
 import { explainFailure } from '@/foundation/errors/explainFailure';
 import { logError } from '@/foundation/errors/logError';
 import { useOneAtATime } from '@/foundation/hooks/useOneAtATime';
+import { keys, string } from '@/foundation/i18n/i18n';
 import { sayRemoved } from '@/foundation/utils/sayRemoved';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
+import type { FilledCart } from '@/state/cart/addLines';
 import { addToCart } from '@/state/cart/addToCart';
 import { endWish } from '@/state/cart/wishes';
-import { useAppStore } from '@/state/hooks';
+import { useAppSelector, useAppStore } from '@/state/hooks';
 import { goToProductListItemDetailsScreen } from '@/state/productLists/goToProductListItemDetailsScreen';
 import { removeFromProductList } from '@/state/productLists/removeFromProductList';
 import { getCustomerId } from '@/state/selectors/account';
+import { getCartItems } from '@/state/selectors/cart';
 
 export interface WishlistItemOptions {
   item: ProductListItem;
@@ -35,6 +38,12 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
   const { openDesigner } = useOpenCYOInWebView();
   const { isRunning, runAlone } = useOneAtATime();
   const [failure, setFailure] = useState<string>();
+  /** What a press has put into the bag without being able to end the wish. */
+  const [added, setAdded] = useState<FilledCart>();
+  const isInBag = useAppSelector(
+    (state) =>
+      added !== undefined && getCartItems(state).some(({ itemId }) => itemId === added.addedLine?.itemId),
+  );
   const { product } = item;
 
   function open(forAdding = false) {
@@ -44,7 +53,7 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
     goToProductListItemDetailsScreen(navigator, item, forAdding, listId).catch(logError);
   }
 
-  async function move(productId: string, fromListId: string) {
+  async function add(productId: string) {
     const amount =
       productId === CUSTOM_GIFT_CARD_ID
         ? { c_isCustomPGC: true, c_customPGCPrice: Number(item.c_customPrice) }
@@ -53,7 +62,15 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
     const cart = await addToCart(dispatch, productId, 1, { customProperties: amount });
     wishlistMoveToBagAnalyticsEvent(item, product, getCustomerId(getState()));
     onAdded?.(cart.addedLine);
-    await endWish(store, fromListId, item.id, cart);
+    return cart;
+  }
+
+  async function move(productId: string, fromListId: string) {
+    const cart = added && isInBag ? added : await add(productId);
+    await endWish(store, fromListId, item.id, cart).catch((error) => {
+      setAdded(cart);
+      throw error;
+    });
   }
 
   function change(task: () => Promise<void>) {
@@ -80,5 +97,16 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
     change(() => move(productId, listId));
   }
 
-  return { isBusy: isRunning, failure, openItem: () => open(), moveToBag, remove };
+  return {
+    isBusy: isRunning,
+    // The sheet that shows the added line would outlast a message that goes by itself.
+    failure: {
+      isVisible: !isRunning && (isInBag || failure !== undefined),
+      message: isInBag ? string(keys.wishlist.isInBag) : failure,
+      useAutoCloseMode: !isInBag,
+    },
+    openItem: () => open(),
+    moveToBag,
+    remove,
+  };
 }

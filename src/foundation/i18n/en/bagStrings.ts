@@ -152,6 +152,7 @@ export const bagStrings = {
   wishlist: {
     yourWishlist: 'Your Wishlist',
     addToBag: 'Add to Bag',
+    isInBag: 'This is in your bag, but could not be taken off your wishlist.',
     viewAll: 'View All',
     withdrawn: 'No longer available',
   },
