@@ -5,12 +5,14 @@ import type { CheckoutRouteData } from '@/foundation/destinations/checkout';
 import { Notification } from '@/foundation/toast/Notification';
 import { sleep } from '@/foundation/utils/sleep';
 import type { AppStore } from '@/framework/app/types';
+import * as modals from '@/framework/modals/showModal';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { deleteSavedAddress } from '@/state/account/addresses';
 import { logout } from '@/state/account/logout';
 import { cartActions } from '@/state/cart/cartActions';
+import { changeBasket } from '@/state/cart/changeBasket';
 import { fetchCart } from '@/state/cart/fetchCart';
 import { addShippingMethod } from '@/state/cart/shipping';
 import { updateCartItem, updateCartItemShipment } from '@/state/cart/updateCartItem';
@@ -32,7 +34,7 @@ import {
   startCheckout,
 } from '@/testing/openCheckout';
 import { applyGiftCard, fillCard } from '@/testing/paymentStep';
-import { addressRefusal } from '@/testing/providerPages';
+import { addressRefusal, answerProviderPage } from '@/testing/providerPages';
 import { sandbox } from '@/testing/sandbox';
 import { adobeHits, sentTo } from '@/testing/vendors';
 
@@ -546,6 +548,26 @@ describe('an express checkout', () => {
 
     expect(await deliveryOption('2 Business Days')).toBeOnTheScreen();
     expect(button('Place Order')).not.toBeOnTheScreen();
+  });
+
+  it('says that PayPal will ask again, also after the shopper has not approved there', async () => {
+    const { openCheckout, dispatch } = await prepareBasket();
+    const payment = { paymentMethodId: 'PayPal' } as const;
+    await act(async () => {
+      const [added] = (await addPayment(dispatch, undefined, payment, { isFromCart: true })).payments;
+      await answerProviderPage(added?.payPalMerchantURL ?? '');
+      await changeBasket(dispatch, (latest) => latest.updatePayment(undefined, added?.id ?? '', payment));
+      await addShippingMethod(dispatch, undefined, 'me', 'Standard');
+    });
+    const showPage = jest.spyOn(modals, 'showModal').mockResolvedValue(undefined);
+    await openCheckout({ isFromExpressPayPal: true });
+    expect(await screen.findByText(/^PayPal will ask/)).toBeOnTheScreen();
+
+    await placeOrder();
+    await waitFor(() => expect(showPage).toHaveBeenCalled());
+    await waitFor(() => expect(button('Place Order')).toBeEnabled());
+    expect(screen.getByText(/^PayPal will ask/)).toBeOnTheScreen();
+    jest.restoreAllMocks();
   });
 });
 

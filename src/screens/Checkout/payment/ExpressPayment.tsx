@@ -23,11 +23,11 @@ interface ExpressPaymentProps {
 
 const LOGOS = { payPal: assetsImages.paypal, klarna: assetsImages.KlarnaLogo };
 
-/** PayPal tells the address, and so the tax, only once the shopper has approved. */
+/** PayPal tells the address, and so the tax, only once the shopper has approved. Asked again, they may not approve. */
 function getMustApproveAgain(state: AppState): boolean {
   const cart = getCart(state);
   const payment = findPayment(cart, PaymentInstruments.PAYPAL);
-  return isApprovedPayPal(payment) && !isCurrentApproval(payment, cart);
+  return !isApprovedPayPal(payment) || !isCurrentApproval(payment, cart);
 }
 
 /** The step of a checkout that began with an express button: the way to pay is already chosen. */
