@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { DataContext } from '@/framework/navigator/routeContexts';
+import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { AccountPayments } from '@/screens/AccountPayments/AccountPayments';
 import { DeliveryAddress } from '@/screens/DeliveryAddress/DeliveryAddress';
@@ -78,6 +79,32 @@ test('an address that is edited on an old copy of the book shows and keeps what 
   Object.assign(studio ?? {}, { address: newYork });
   await pressWhenShown('Update Address');
   await waitFor(() => expect(studio?.address).toEqual({ ...newYork, phone: '8025550177' }));
+});
+
+test('an address that the website has deleted meanwhile is saved anew, and the order that went there follows', async () => {
+  const { shop } = sandbox();
+  const { member, addresses } = shopSamples;
+  shop.putInBasket(member.id, samples.polo.variantId);
+  Object.assign(shop.baskets.get(shop.readBasket(member.id)?.id ?? '') ?? {}, {
+    shippingAddress: addresses.portland,
+  });
+  const store = createTestStore();
+  await signInMember(store);
+  await fetchSavedAddresses(store.dispatch);
+  renderWithApp(
+    <DataContext value={{ addressId: 'Studio' }}>
+      <DeliveryAddress componentId="address" />
+    </DataContext>,
+    { store },
+  );
+  await act(async () => fireEvent.changeText(screen.getByLabelText(/Phone Number/), '8025550177'));
+  const saved = shop.members.get(member.id)?.addresses;
+  saved?.splice(1, 1);
+  await pressWhenShown('Update Address');
+
+  const expected = { ...addresses.portland, phone: '8025550177' };
+  await waitFor(() => expect(shop.readBasket(member.id)?.shippingAddress).toMatchObject(expected));
+  expect(saved?.at(-1)).toMatchObject({ id: 'Studio', address: expected });
 });
 
 test('a default address that another device has replaced is deleted without choosing a third', async () => {

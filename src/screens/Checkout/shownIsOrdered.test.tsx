@@ -6,6 +6,7 @@ import { Navigation } from '@/platform/navigation/Navigation';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import type { Basket } from '@/sandbox/shop/types';
+import { updateAccountAddress } from '@/state/account/addresses';
 import { addToCart } from '@/state/cart/addToCart';
 import { cartActions } from '@/state/cart/cartActions';
 import { takeTurn } from '@/state/cart/changeBasket';
@@ -163,6 +164,30 @@ describe('an open edit', () => {
     expect(placeOrderButton()).toBeDisabled();
     expect(screen.getByText(/save or cancel .*e-?mail/i)).toBeOnTheScreen();
   });
+});
+
+it('ships to the saved address as the member has corrected it meanwhile, also when that is saved once more', async () => {
+  const { dispatch } = await startCheckout({ member: true });
+  await press('Save & Continue');
+  fireEvent.press(await deliveryOption('Standard'));
+  await press('Save & Continue');
+  await paymentStep();
+  const saving = sandbox().breakRequest('shipping_address', 'stall');
+  const changes = { oldId: 'Home', address1: '9 Elm St', phone: '2125550111' };
+  const correction = updateAccountAddress(dispatch, changes, member.id);
+  await act(() => saving.reached);
+  expect(placeOrderButton()).toBeDisabled();
+
+  saving.mend();
+  await act(() => correction);
+  await screen.findAllByText(/9 Elm St/);
+  expect(countShown(/245 W 17th St/)).toBe(0);
+  await press('Edit shipping address');
+  expect(await screen.findByRole('radio', { name: /9 Elm St/ })).toBeChecked();
+  await press('Save & Continue');
+  await screen.findByRole('button', { name: 'Edit shipping address' });
+  const shippingAddress = { address1: '9 Elm St', phone: '2125550111' };
+  expect(sandbox().shop.readBasket()).toMatchObject({ shippingAddress, billingAddress: shippingAddress });
 });
 
 it('offers no payment while a new address is being saved', async () => {

@@ -12,6 +12,7 @@ import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { saveCustomerAddress, updateAccountAddress } from '@/state/account/addresses';
+import { correctOrder } from '@/state/cart/correctOrder';
 import { useAppSelector, useAppStore } from '@/state/hooks';
 import { getAccountAddresses, getCustomerId } from '@/state/selectors/account';
 
@@ -53,9 +54,11 @@ export function useDeliveryAddress(addressId: string | undefined) {
     if (!address) return add();
     const place = PLACE.some((field) => typed[field] !== undefined) ? pick(values, PLACE) : {};
     const changes = { ...typed, ...place, oldId: address.id };
-    await updateAccountAddress(dispatch, changes, getCustomerId(getState()) ?? '').catch((error) => {
-      if (isMissing(error)) return add();
-      throw error;
+    await updateAccountAddress(dispatch, changes, getCustomerId(getState()) ?? '').catch(async (error) => {
+      if (!isMissing(error)) throw error;
+      await add();
+      // The order that has begun may still go where the lost one said.
+      await correctOrder(dispatch, { addresses: [{ before: address, after: values }] });
     });
   }
 

@@ -9,12 +9,17 @@ import { createSessionQueue } from '@/framework/session/createSessionQueue';
 import { asyncAction } from '@/state/async/asyncAction';
 import { accountActions } from './accountActions';
 import { changeThenRead } from './changeThenRead';
+import { followAccount } from './followAccount';
 
 /** Each change is made to the book as the one before it left it, and no slow answer replaces a newer one. */
 const inTurn = createSessionQueue();
 
-const readAddressBook = (dispatch: Dispatch): Promise<SavedAddress[]> =>
-  asyncAction(commerceDataSource.fetchSavedAddresses(), accountActions.fetchSavedAddresses, dispatch);
+const readAddressBook = (dispatch: Dispatch, renamed?: AddressRequest): Promise<SavedAddress[]> =>
+  followAccount(
+    dispatch,
+    () => asyncAction(commerceDataSource.fetchSavedAddresses(), accountActions.fetchSavedAddresses, dispatch),
+    renamed,
+  );
 
 export async function fetchSavedAddresses(dispatch: Dispatch): Promise<void> {
   await inTurn(() => readAddressBook(dispatch));
@@ -55,7 +60,9 @@ export function updateAccountAddress(
 ): Promise<void> {
   const address = { ...fields, id: title?.trim() || undefined };
   const change = () => commerceDataSource.editSavedAddress(address, customerId);
-  const updating = inTurn(() => changeThenRead(change(), () => readAddressBook(dispatch), holds(address)));
+  const updating = inTurn(() =>
+    changeThenRead(change(), () => readAddressBook(dispatch, address), holds(address)),
+  );
   return asyncAction(updating, accountActions.updateAddress, dispatch);
 }
 

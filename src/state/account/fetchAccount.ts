@@ -9,6 +9,7 @@ import { recordFailure } from '@/platform/failures/recordFailure';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { accountActions } from './accountActions';
 import { beginMemberSession } from './beginMemberSession';
+import { followAccount } from './followAccount';
 
 /** The account is read and changed one at a time, so that no late answer undoes a newer one. */
 export const inAccountTurn = createSessionQueue();
@@ -30,11 +31,13 @@ async function reportUnread(dispatch: Dispatch, error: unknown): Promise<never> 
 /** Reads the member's account. For a guest it fails. */
 export async function fetchAccount(dispatch: Dispatch, quiet = true): Promise<CustomerAccount> {
   if (!quiet) dispatch({ type: accountActions.fetchAccount.start });
-  const account = await inAccountTurn(async () => {
-    const value = await withinSession(readAccount(dispatch));
-    dispatch({ type: accountActions.fetchAccount.done, value });
-    return value;
-  }).catch((error) => reportUnread(dispatch, error));
+  const read = () =>
+    inAccountTurn(async () => {
+      const value = await withinSession(readAccount(dispatch));
+      dispatch({ type: accountActions.fetchAccount.done, value });
+      return value;
+    });
+  const account = await followAccount(dispatch, read).catch((error) => reportUnread(dispatch, error));
   await beginMemberSession(dispatch, account);
   return account;
 }

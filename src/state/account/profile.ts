@@ -13,10 +13,11 @@ import { asyncAction } from '@/state/async/asyncAction';
 import { getSavedStore } from '@/state/bopis/getSavedStore';
 import { accountActions } from './accountActions';
 import { inAccountTurn } from './fetchAccount';
+import { followAccount } from './followAccount';
 
 const reportEditFinished = neverThrowing(() => BrazeAnalyticsSingleton.getInstance()?.editAccountFinish());
 
-export async function editAccount(
+async function saveAccount(
   dispatch: Dispatch,
   customerId: string,
   changes: AccountChanges,
@@ -33,6 +34,12 @@ export async function editAccount(
   if (account.login) await amendSavedCredentials({ email: account.login });
   return account;
 }
+
+export const editAccount = (
+  dispatch: Dispatch,
+  customerId: string,
+  changes: AccountChanges,
+): Promise<CustomerAccount> => followAccount(dispatch, () => saveAccount(dispatch, customerId, changes));
 
 /**
  * A password change that seems to fail may only have lost its answer. Then the new password signs in, which

@@ -18,7 +18,7 @@ interface ContactInfo {
   email: string;
 }
 
-const sendCustomerInfo = (basket: CommerceDataSource, info: ContactInfo) =>
+export const sendCustomerInfo = (basket: CommerceDataSource, info: ContactInfo) =>
   unlessMade(basket, basket.setCustomerInfo(info), ({ customerInfo }) => customerInfo?.email === info.email);
 
 export const setCustomerInfo = (dispatch: Dispatch, info: ContactInfo) =>
@@ -42,7 +42,7 @@ export const updateShipment = (
 
 type AddressChange = ShipmentAddressOptions & { address: AddressRequest };
 
-const sendAddress = (basket: CommerceDataSource, request: AddressChange) =>
+export const sendAddress = (basket: CommerceDataSource, request: AddressChange) =>
   unlessMade(basket, basket.setShipmentAddress(request), ({ shipments }) =>
     isAddressAsSent(request.address, shipments.find(({ id }) => id === request.shipmentId)?.address),
   );
