@@ -50,6 +50,13 @@ it.each([
     '1 US Highway 1, Charleston West Virginia 10118',
     { street: '1 US Highway 1', city: 'Charleston', stateCode: 'WV' },
   ],
+  [
+    '350 Ash St, Sault Ste. Marie, MI 10118',
+    { street: '350 Ash St', city: 'Sault Ste. Marie', stateCode: 'MI' },
+  ],
+  ['350 Ash St, Ste. Genevieve MO 10118', { street: '350 Ash St', city: 'Ste. Genevieve', stateCode: 'MO' }],
+  ['350 5th Ave, Ste. 4 New York, NY 10118', { address2: 'Ste. 4' }],
+  ['350 5th Ave, Ste B, New York, NY 10118', { address2: 'Ste B' }],
   ['9 NE Elm St, Washington, D.C. 10118', { street: '9 NE Elm St', city: 'Washington', stateCode: 'DC' }],
 ])('reads "%s" from its end', (text, difference) => {
   expect(readAddressLine(text)).toStrictEqual({ ...read, ...difference });

@@ -15,7 +15,9 @@ const CODES = new Map(Object.entries(regionNames).map(([code, name]) => [name.to
 const STATE = [...CODES.keys(), ...VALID_STATES.map(([a, b]) => `${a}\\.?${b}\\.?`)].join('|');
 const REGION = new RegExp(`[,\\s]+(${STATE})(?:[,\\s]+(\\d{5})(?:[- ]?(\\d{4}))?)?$`, 'i');
 
-const UNIT = String.raw`(?:#|(?:apt|apartment|unit|suite|ste|floor|fl|room|rm|building|bldg|lot)\b\.?)\s*`;
+// "Sault Ste. Marie" is a town.
+const SUITE = String.raw`ste\b\.?(?=\s*(?:\S*\d|[a-z]\b))`;
+const UNIT = String.raw`(?:#|(?:apt|apartment|unit|suite|floor|fl|room|rm|building|bldg|lot)\b\.?|${SUITE})\s*`;
 const ONLY_UNIT = new RegExp(String.raw`^${UNIT}\S*$`, 'i');
 const UNIT_BEFORE_CITY = new RegExp(String.raw`^((?:.*\s)?(?:${UNIT}|box\s+)[^\s,]+)\s+(?=[^,]+$)`, 'i');
 const HOUSE = /^\d+[a-z]?\s+(?!fl)/i;
@@ -58,6 +60,12 @@ export function readAddressLine(text: string): AddressParts | undefined {
   const parts = convertStringAddress(convertIOSAutofillAddress(text));
   const isPlace = VALID_STATES.includes(parts.stateCode) && /^\D+$/.test(parts.city);
   return isPlace && !ONLY_UNIT.test(parts.city) ? parts : undefined;
+}
+
+/** Divides a street that is too long for one line at its first comma, which phones write between street and apartment. */
+export function splitStreet(text: string): Pick<AddressParts, 'street' | 'address2'> {
+  const [, street = text, address2] = /^([^,]+),\s*(.+)$/.exec(text) ?? [];
+  return { street, address2 };
 }
 
 /** The whole address that the system has written into a street field, or nothing for typed text. */

@@ -3,7 +3,6 @@ import {
   PaymentInstruments,
   type SavedPaymentMethod,
 } from '@/commerce/records/payment';
-import { settleField } from '@/foundation/forms/fieldKinds';
 import { type CardFormValues, getCardType } from '@/foundation/validation/cardRules';
 import { CardEncryption } from './CardEncryption';
 
@@ -17,7 +16,7 @@ export async function normalizeCreditCardDataToAddPayment(
     ...(await CardEncryption.encryptCardData({
       // The form's rule lets a number be typed in groups.
       number: card.cardNumber.replace(/\D/g, ''),
-      expiryMonth: settleField('month', card.expMonth),
+      expiryMonth: card.expMonth,
       expiryYear: card.expYear.length === 2 ? `20${card.expYear}` : card.expYear,
       cvv: card.securityCode,
     })),

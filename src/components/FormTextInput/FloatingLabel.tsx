@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -48,8 +48,12 @@ export function FloatingLabel({ title, isRaised, hasError, ...props }: FloatingL
   const config = props.customLabelAnimConfig ?? defaultLabelAnimConfig;
   const { line } = useFieldGrowth();
   const progress = useAnimatedValue(0);
+  const hasMoved = useRef(false);
 
   useEffect(() => {
+    // Even from 0 to 0, an animation redraws the label at every frame.
+    if (!isRaised && !hasMoved.current) return;
+    hasMoved.current = true;
     const float = Animated.timing(progress, {
       toValue: isRaised ? 1 : 0,
       duration: FLOAT_MS,

@@ -1,7 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Animated, Text } from 'react-native';
 import { FormTextInput } from './FormTextInput';
+import type { FormTextInputProps } from './types';
 
 const field = () => screen.getByLabelText('Field');
 
@@ -28,25 +29,91 @@ test.each([
   expect(setFormField).toHaveBeenCalledWith(name, stored);
 });
 
-function TrimmedField() {
-  const [value, setValue] = useState('');
+function FieldOfForm({ start = '', ...props }: FormTextInputProps & { start?: string }) {
+  const [value, setValue] = useState(start);
   return (
-    <FormTextInput
-      title="Field"
-      value={value}
-      setFormField={(_, text) => setValue(text)}
-      trimValueOnEventChangText
-    />
+    <>
+      <FormTextInput title="Field" value={value} setFormField={(_, text) => setValue(text)} {...props} />
+      <Text>{`The form has "${value}"`}</Text>
+      <Text onPress={() => setValue('Picked')}>Pick</Text>
+    </>
   );
 }
 
-test('a blank at the end goes at once, and is there between the words that are typed', () => {
-  render(<TrimmedField />);
-  const key = (pressed: string) => fireEvent.changeText(field(), field().props.value + pressed);
-  for (const pressed of 'Mary ') key(pressed);
-  expect(field()).toHaveDisplayValue('Mary');
-  for (const pressed of 'Ann') key(pressed);
-  expect(field()).toHaveDisplayValue('Mary Ann');
+/** Each key changes what the phone's own field holds by then. */
+const type = (...texts: string[]) => {
+  for (const text of texts) fireEvent.changeText(field(), text);
+};
+
+test.each<[typed: string, read: string, props: FormTextInputProps]>([
+  ['O’Brien', "O'Brien", {}],
+  ['你好', '你好', { kind: 'message', maxLength: 40 }],
+  ['Mary ', 'Mary', { trimValueOnEventChangText: true }],
+  ['Mary  Ann', 'Mary  Ann', { trimValueOnEventChangText: true }],
+  ['new york', 'NY', { kind: 'state' }],
+])('"%s" stays as it is typed, while the form has "%s"', (typed, read, props) => {
+  render(<FieldOfForm {...props} />);
+  fireEvent(field(), 'focus');
+  for (let length = 1; length <= typed.length; length++) {
+    type(typed.slice(0, length));
+    expect(field()).toHaveDisplayValue(typed.slice(0, length));
+  }
+  expect(screen.getByText(`The form has "${read}"`)).toBeOnTheScreen();
+
+  fireEvent(field(), 'blur');
+  expect(field()).toHaveDisplayValue(read);
+  fireEvent(field(), 'focus');
+  expect(field()).toHaveDisplayValue(read);
+});
+
+test('what the form has from elsewhere shows at once, also while somebody types', () => {
+  render(<FieldOfForm isClearable />);
+  fireEvent(field(), 'focus');
+  type('O’Bri');
+  fireEvent.press(screen.getByText('Pick'));
+  expect(field()).toHaveDisplayValue('Picked');
+  fireEvent.press(screen.getByLabelText('Clear text input'));
+  expect(field()).toHaveDisplayValue('');
+});
+
+test.each<[start: string, props: FormTextInputProps, limit: number | undefined]>([
+  ['abcd', { maxLength: 5 }, undefined],
+  ['abcde', { maxLength: 5 }, 5],
+  // It may not cut what is there already.
+  ['abcdefg', { maxLength: 5 }, 7],
+  ['abcd', { maxLength: 5, kind: 'message' }, 5],
+  ['12345', { maxLength: 5, kind: 'phone' }, undefined],
+])('while "%s" is typed in a field with %j, the phone stops it at %s', (start, props, limit) => {
+  render(<FieldOfForm start={start} {...props} />);
+  fireEvent(field(), 'focus');
+  expect(field().props.maxLength).toBe(limit);
+});
+
+test('a full field tells it with the keys that were quicker, and only while it has the focus', () => {
+  const onFilled = jest.fn();
+  render(<FieldOfForm kind="month" maxLength={2} onFilled={onFilled} />);
+  fireEvent(field(), 'focus');
+  type('3');
+  fireEvent(field(), 'blur');
+  expect(field()).toHaveDisplayValue('03');
+  fireEvent(field(), 'focus');
+  expect(onFilled).not.toHaveBeenCalled();
+
+  act(() => type('', '1', '12', '122', '1228'));
+  expect(field()).toHaveDisplayValue('12');
+  expect(onFilled).toHaveBeenLastCalledWith('28');
+});
+
+test('only a label that moves is animated', () => {
+  const animate = jest.spyOn(Animated, 'timing');
+  render(<FieldOfForm />);
+  expect(animate).not.toHaveBeenCalled();
+  fireEvent(field(), 'focus');
+  fireEvent(field(), 'blur');
+  expect(animate.mock.calls.map(([, { toValue }]) => toValue)).toEqual([1, 0]);
+
+  render(<FieldOfForm start="Rome" />);
+  expect(animate).toHaveBeenCalledTimes(3);
 });
 
 test('an error shows, and is announced, only once the field is touched', () => {

@@ -1,6 +1,6 @@
 import { useId, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { type FieldKind, readField, settleField } from '@/foundation/forms/fieldKinds';
+import type { FieldKind } from '@/foundation/forms/fieldKinds';
 import { useRevealOnRefusal } from '@/foundation/forms/reveal';
 import { palette } from '@/foundation/theme/palette';
 import { textInputStyles } from '@/foundation/theme/styles/textInputStyles';
@@ -12,7 +12,7 @@ import { createInputAccessoryNativeID, TextInputAccessoryView } from './TextInpu
 import { TextInputError } from './TextInputError';
 import type { FormTextInputProps } from './types';
 import { useFieldGrowth } from './useFieldGrowth';
-import { useTrimmedTyping } from './useTrimmedTyping';
+import { useTyping } from './useTyping';
 
 function kindOf({ kind, formFieldName, secureTextEntry }: FormTextInputProps): FieldKind {
   if (kind) return kind;
@@ -23,15 +23,14 @@ function kindOf({ kind, formFieldName, secureTextEntry }: FormTextInputProps): F
 /** The text field of every form. The form owns the value, the error and the touched flag. */
 export function FormTextInput({ ref, ...props }: FormTextInputProps) {
   const { value, formFieldName, errorsMessage, maxLength, placeholder } = props;
-  const kind = kindOf(props);
+  const { isFocused, shown, nativeLimit, ...typing } = useTyping(kindOf(props), props);
   const id = useId();
   const growth = useFieldGrowth();
   const box = StyleSheet.flatten([textInputStyles.textInput, props.textInputStyles]);
-  const [isFocused, setFocused] = useState(false);
 
-  // The label rises with the focus, and from then on follows each change of the value.
-  const [label, setLabel] = useState({ value, isRaised: !!value });
-  if (label.value !== value) setLabel({ value, isRaised: !!value });
+  // The label rises with the focus, and from then on follows each change of the text.
+  const [label, setLabel] = useState({ shown, isRaised: !!shown });
+  if (label.shown !== shown) setLabel({ shown, isRaised: !!shown });
 
   const hasError = Boolean(
     (errorsMessage || props.errorsStatus) && (props.disabledValidateOnTouch || props.touched),
@@ -44,25 +43,20 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
     ? undefined
     : createInputAccessoryNativeID(`${formFieldName ?? ''}${id}`);
 
-  const trim = useTrimmedTyping(value);
   const handleChange = (changed: string) => {
     props.clearErrorMessage?.();
-    if (props.overwriteHandleChange) return;
-    const text = readField(kind, changed, value ?? '', maxLength);
-    props.setFormField?.(formFieldName ?? '', props.trimValueOnEventChangText ? trim(text) : text);
+    if (!props.overwriteHandleChange) props.setFormField?.(formFieldName ?? '', typing.read(changed));
   };
 
   const handleFocus = () => {
-    setFocused(true);
-    setLabel({ value, isRaised: true });
+    typing.followFocus(true);
+    setLabel({ shown, isRaised: true });
     props.onFocus?.();
   };
 
   const handleBlur = () => {
-    setFocused(false);
-    setLabel({ value, isRaised: !!value });
-    const settled = settleField(kind, value ?? '');
-    if (settled !== (value ?? '')) props.setFormField?.(formFieldName ?? '', settled);
+    typing.followFocus(false);
+    setLabel({ shown, isRaised: !!value });
     props.onBlur?.();
   };
 
@@ -103,6 +97,8 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
           ]}
           {...validity}
           {...getNativeProps(props)}
+          value={shown}
+          maxLength={nativeLimit}
           onChangeText={(text) => {
             keepCursor(text);
             handleChange(text);
@@ -111,7 +107,7 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
           onBlur={handleBlur}
         />
         <FloatingLabel {...props} isRaised={label.isRaised} hasError={hasError} />
-        {value === '' && !!placeholder && (
+        {shown === '' && !!placeholder && (
           <Text
             style={[
               textInputStyles.placeholder,

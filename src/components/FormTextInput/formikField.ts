@@ -1,7 +1,7 @@
 import type { FormikProps } from 'formik';
 import { handleOnBlur } from '@/foundation/forms/handleOnBlur';
 
-type Form<Values> = Pick<
+export type Form<Values> = Pick<
   FormikProps<Values>,
   'values' | 'errors' | 'touched' | 'setFieldValue' | 'setFieldTouched' | 'submitCount' | 'isSubmitting'
 >;

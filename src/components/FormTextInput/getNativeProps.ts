@@ -43,6 +43,7 @@ const fieldOptions: Record<keyof FieldOptions, true> = {
   overwriteHandleChange: true,
   trimValueOnEventChangText: true,
   maxLength: true,
+  onFilled: true,
   showCounter: true,
   onFocus: true,
   onBlur: true,

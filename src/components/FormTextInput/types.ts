@@ -61,8 +61,10 @@ export interface FieldOptions extends LabelOptions, ErrorLineOptions, FieldIconO
   /** Leaves a change to the owner's `onChange`: the form is not told. */
   overwriteHandleChange?: boolean;
   trimValueOnEventChangText?: boolean;
-  /** Counted once a text has been read, as the native limit would cut it before the app sees it. */
+  /** Typing stops there. What is filled in and longer is left to the form's rules. */
   maxLength?: number;
+  /** Called with each key once as much as `maxLength` has been typed and the form has it. `surplus` is what was typed beyond. */
+  onFilled?: (surplus: string) => void;
   /** Needs `maxLength`. */
   showCounter?: boolean;
   onFocus?: () => void;

@@ -1,9 +1,24 @@
 import { memo, type Ref } from 'react';
 import type { TextInput } from 'react-native';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
+import { countEndedSubmits, type Form } from '@/components/FormTextInput/formikField';
 import type { FormTextInputProps, SetFormField } from '@/components/FormTextInput/types';
 import { AddressInput } from './AddressInput';
 import { PhoneNumberField } from './PhoneNumberField';
+
+/** Binds an `AddressField` to a form. */
+export const bindAddressField = <Name extends string>(
+  form: Form<Partial<Record<Name, string>>> & { values: Record<Name | 'address2', string> },
+  name: Name,
+) => ({
+  name,
+  value: form.values[name],
+  secondLine: name === 'address1' ? form.values.address2 : undefined,
+  error: form.touched[name] ? form.errors[name] : undefined,
+  endedSubmits: countEndedSubmits(form),
+  setFormField: form.setFieldValue,
+  setFieldTouched: form.setFieldTouched,
+});
 
 interface AddressFieldProps {
   name: string;
@@ -11,6 +26,8 @@ interface AddressFieldProps {
   /** False for a field whose message waits for a submit. */
   touchesOnBlur?: boolean;
   value: string;
+  /** For the street, whose end may belong there. */
+  secondLine?: string;
   /** Given once the field has been touched. */
   error?: string;
   endedSubmits?: number;
@@ -26,6 +43,7 @@ export const AddressField = memo(function AddressField({
   settings,
   touchesOnBlur = true,
   value,
+  secondLine,
   error,
   endedSubmits,
   inputRef,
@@ -50,7 +68,8 @@ export const AddressField = memo(function AddressField({
     onBlur,
   };
 
-  if (name === 'address1') return <AddressInput {...field} handleSubmitEditingTextInput={onReturn} />;
+  if (name === 'address1')
+    return <AddressInput {...field} secondLine={secondLine} handleSubmitEditingTextInput={onReturn} />;
   if (name === 'phone') return <PhoneNumberField {...field} onSubmitEditing={() => onReturn(name)} />;
   return <FormTextInput {...field} onSubmitEditing={() => onReturn(name)} />;
 });

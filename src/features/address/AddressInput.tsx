@@ -1,20 +1,25 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { omitBy } from 'es-toolkit/object/omitBy';
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
-import { type AddressParts, readAddressLine, readAutofilledAddress } from '@/commerce/address/autofill';
+import {
+  type AddressParts,
+  readAddressLine,
+  readAutofilledAddress,
+  splitStreet,
+} from '@/commerce/address/autofill';
 import { experian } from '@/commerce/address/experian';
 import type { AddressSuggestion, LookedUpAddress } from '@/commerce/address/types';
 import type { FormTextInputProps, SetFormField } from '@/components/FormTextInput/types';
-import { readField } from '@/foundation/forms/fieldKinds';
 import { useKept } from '@/foundation/hooks/useKept';
 import { isTypedOn } from '@/foundation/requests/whileTyping';
+import { ADDRESS_LINE_LENGTH } from '@/foundation/validation/regexSchemaPresets';
 import { os } from '@/platform/device/device';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { AutocompleteInput } from './AutocompleteInput';
 
 const LIST_CLOSING_TIME = 300;
 
-const toFields = ({ street, ...others }: AddressParts): Record<string, string> => ({
+const toFields = ({ street, ...others }: Partial<AddressParts>) => ({
   address1: street,
   ...others,
 });
@@ -34,6 +39,7 @@ function useAddressSuggestions(typed: string): AddressSuggestion[] {
 export interface AddressInputProps extends FormTextInputProps {
   value: string;
   formFieldName: string;
+  secondLine?: string;
   /** Also gets `address2`, `city`, `stateCode` and `postalCode` when a whole address arrives. */
   setFormField: SetFormField;
   handleSubmitEditingTextInput?: (fieldName: string) => void;
@@ -43,7 +49,7 @@ export interface AddressInputProps extends FormTextInputProps {
 export function AddressInput({
   handleSubmitEditingTextInput,
   setFormField,
-  maxLength,
+  secondLine,
   ...field
 }: AddressInputProps) {
   const { value, formFieldName } = field;
@@ -75,8 +81,10 @@ export function AddressInput({
       leave();
     } else {
       setListClosed(false);
-      // The native length limit would cut an autofilled address short before it could be split.
-      setFormField(formFieldName, readField('street', text, value, maxLength));
+      const line = splitStreet(text);
+      const isFilledIn = text.length > Math.max(ADDRESS_LINE_LENGTH, value.length + 1);
+      const hasRoom = !secondLine || secondLine === line.address2;
+      fillForm(isFilledIn && line.address2 && hasRoom ? toFields(line) : { [formFieldName]: text });
     }
   };
 

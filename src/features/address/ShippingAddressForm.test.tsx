@@ -81,13 +81,40 @@ it('fills the second line from autofill, and leaves it as it was where there is 
   expect(field('ZIP Code')).toHaveDisplayValue('02108-1234');
 });
 
+it.each([
+  ['2450 North Lake Shore Drive\nApartment 1504', '', '2450 North Lake Shore Drive', 'Apartment 1504'],
+  [
+    '2450 North Lake Shore Drive, Apartment 1504',
+    'Apartment 1504',
+    '2450 North Lake Shore Drive',
+    'Apartment 1504',
+  ],
+  [
+    '2450 North Lake Shore Drive, Apartment 1504',
+    'Gate 3',
+    '2450 North Lake Shore Drive, Apartment 1504',
+    'Gate 3',
+  ],
+])(
+  'puts the end of the long street "%s" into a second line that has "%s"',
+  async (text, second, street, rest) => {
+    showForm({ ...complete, address2: second });
+    fireEvent(field('Street Address'), 'focus');
+    await type('Street Address', text);
+    fireEvent(field('Street Address'), 'blur');
+    await save();
+
+    expect(field('Street Address')).toHaveDisplayValue(street);
+    expect(screen.getByDisplayValue(rest)).toBeOnTheScreen();
+    expect(screen.queryAllByText('Must be at most 35 characters')).toHaveLength(street.length > 35 ? 1 : 0);
+  },
+);
+
 it('takes a comma typed by hand as typed, up to the length of a street', async () => {
   showForm(complete);
-  await type('Street Address', '123 Main St, rear entrance by the old garage');
-
-  expect(field('Street Address')).toHaveDisplayValue('123 Main St, rear entrance by the o');
-  // There is no room for another, and the last one stays.
-  await type('Street Address', '1234 Main St, rear entrance by the o');
+  fireEvent(field('Street Address'), 'focus');
+  for (const text of ['123 Main St, rear entrance by the o', '123 Main St, rear entrance by the ol'])
+    await type('Street Address', text);
   expect(field('Street Address')).toHaveDisplayValue('123 Main St, rear entrance by the o');
   expect(field('City')).toHaveDisplayValue('New York');
 });

@@ -4,14 +4,13 @@ import { normalizeAddressFormValues } from '@/commerce/address/addressForm';
 import { Checkbox } from '@/components/Checkbox/Checkbox';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { ErrorLine } from '@/components/FormTextInput/ErrorLine';
-import { countEndedSubmits } from '@/components/FormTextInput/formikField';
 import { explainFailure } from '@/foundation/errors/explainFailure';
 import { focusNextField } from '@/foundation/forms/focusNextField';
 import { getInputRefs } from '@/foundation/forms/getInputRefs';
 import { useFormError } from '@/foundation/forms/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { useOnLeave } from '@/framework/session/useOnLeave';
-import { AddressField } from './AddressField';
+import { AddressField, bindAddressField } from './AddressField';
 import {
   FIELD_NAMES,
   fieldSettings,
@@ -82,15 +81,10 @@ export function ShippingAddressForm({ ref, isCheckoutMode = false, ...props }: S
       {shownFields.map((name) => (
         <AddressField
           key={name}
-          name={name}
+          {...bindAddressField(form, name)}
           settings={fieldSettings[name]}
           touchesOnBlur={name !== 'address2'}
-          value={form.values[name]}
-          error={form.touched[name] ? form.errors[name] : undefined}
-          endedSubmits={countEndedSubmits(form)}
           inputRef={inputRefs[name]}
-          setFormField={form.setFieldValue}
-          setFieldTouched={form.setFieldTouched}
           onReturn={focusNext}
         />
       ))}

@@ -79,8 +79,6 @@ const codesByName = new Map([
   ...Object.entries(regionNames).map(([code, name]) => [lettersOf(name).toLowerCase(), code] as const),
   ['usvirginislands', 'VI'],
   ['washingtondc', 'DC'],
-  // What is left of it when "Washington" has become its code before the rest is typed.
-  ['wadc', 'DC'],
 ]);
 
 /** The code for a state's whole name, and for a code with other signs around its letters, whose case stays. */

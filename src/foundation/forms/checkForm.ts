@@ -1,8 +1,8 @@
 import { type FormikProps, setNestedObjectValues } from 'formik';
 
 /** Tells whether a form passes its rules, and else counts as a refused submit, which brings out the messages. */
-export async function checkForm<Values>(form: FormikProps<Values>, values = form.values): Promise<boolean> {
-  const errors = await form.validateForm(values);
+export async function checkForm<Values>(form: FormikProps<Values>): Promise<boolean> {
+  const errors = await form.validateForm(form.values);
   if (Object.keys(errors).length === 0) return true;
   form.setFormikState((state) => ({
     ...state,

@@ -1,8 +1,8 @@
-import { type FieldKind, readField, settleField } from './fieldKinds';
+import { asTyped, type FieldKind, readField, readValue, type TypedText } from './fieldKinds';
 
 /** Types key by key, as a finger does. */
-const type = (kind: FieldKind, text: string, before = '', maxLength?: number) =>
-  [...text].reduce((value, key) => readField(kind, value + key, value, maxLength), before);
+const type = (kind: FieldKind, text: string, before = '', maxLength?: number): TypedText =>
+  [...text].reduce((typed, key) => readField(kind, typed.shown + key, typed, maxLength), asTyped(before));
 
 test.each<[FieldKind, arrived: string, read: string]>([
   ['text', '“Lee’s” — 4ʼ‑B…', `"Lee's" - 4'-B...`],
@@ -30,8 +30,8 @@ test.each<[FieldKind, arrived: string, read: string]>([
   ['state', 'Puerto Rico', 'PR'],
   ['state', 'N.Y.', 'NY'],
   ['state', 'New York State', 'NY'],
-  ['state', 'ny', 'ny'],
-  ['state', 'Narnia', 'Narnia'],
+  ['state', 'ny', 'NY'],
+  ['state', 'Narnia', 'NARNIA'],
   ['zip', '10001 ', '10001'],
   ['zip', '10001 1234', '10001-1234'],
   ['zip', '10001–1234', '10001-1234'],
@@ -44,7 +44,7 @@ test.each<[FieldKind, arrived: string, read: string]>([
   ['month', '0328', '03'],
   ['month', '202803', '03'],
   ['month', 'March', '03'],
-  ['month', '3', '3'],
+  ['month', '3', '03'],
   ['year', '2028', '28'],
   ['year', '03/28', '28'],
   ['year', '0328', '28'],
@@ -53,64 +53,76 @@ test.each<[FieldKind, arrived: string, read: string]>([
   ['giftCard', '6006 4900-0000 0100', '6006490000000100'],
   ['initials', 'M. L.', 'ML'],
 ])('the kind %s reads "%s", which a phone has filled in, as "%s"', (kind, arrived, read) => {
-  expect(readField(kind, arrived, '', 40)).toBe(read);
+  expect(readField(kind, arrived).value).toBe(read);
 });
 
-test.each<[FieldKind, typed: string, value: string]>([
+test.each<[FieldKind, typed: string, shown: string, value?: string]>([
+  ['text', 'O’Brien', 'O’Brien', "O'Brien"],
+  ['text', 'John Q. Public', 'John Q. Public'],
+  ['text', '王小明', '王小明'],
+  ['password', 'it’s ٣ ', 'it’s ٣ '],
+  ['email', 'ann@example.com ', 'ann@example.com ', 'ann@example.com'],
+  ['state', 'Ne', 'Ne', 'NE'],
+  ['state', 'New', 'New', 'NEW'],
+  ['state', 'New York', 'New York', 'NY'],
+  ['state', 'Washington, DC', 'Washington, DC', 'DC'],
+  ['state', 'Washington State', 'Washington State', 'WA'],
   ['phone', '(212)555-0142', '(212)555-0142'],
   ['phone', '12125550142', '12125550142'],
-  ['state', 'Ne', 'Ne'],
-  ['state', 'New', 'New'],
-  ['state', 'New York', 'NY'],
-  ['state', 'west virginia', 'WV'],
-  ['state', 'Arkansas', 'AR'],
-  ['state', 'Washington', 'WA'],
-  ['state', 'Washington, DC', 'DC'],
-  ['state', 'Washington State', 'WA'],
-  ['state', 'New Yrok', 'New Yrok'],
+  ['phone', '٢١٢٥٥٥٠١٤٢', '2125550142'],
   ['zip', '12345-', '12345-'],
   ['zip', '12345 6789', '12345-6789'],
+  ['zip', '۱۰۰۰۱', '10001'],
+  ['cardNumber', '४१११ १११', '4111111'],
+  ['month', '3', '3', '03'],
+  ['month', '0', '0'],
   ['year', '2028', '28'],
   ['year', '/28', '28'],
-])('the kind %s makes of "%s", typed key by key, "%s"', (kind, typed, value) => {
-  expect(type(kind, typed)).toBe(value);
+  ['initials', 'm.1l', 'ml'],
+])('the kind %s shows of "%s", typed key by key, "%s"', (kind, keys, shown, value = shown) => {
+  expect(type(kind, keys, '', { year: 2 }[String(kind)])).toMatchObject({ shown, value });
 });
 
 test('what is filled in once more changes nothing', () => {
-  expect(readField('phone', '12125550142', '2125550142')).toBe('2125550142');
-  expect(readField('year', "'28", '28')).toBe('28');
-});
-
-test('an accent that is typed before its letter waits for it', () => {
-  expect(type('text', 'Jos´')).toBe('Jos´');
-  expect(readField('text', 'José', 'Jos´')).toBe('José');
-  expect(type('text', 'O´Brien')).toBe("O'Brien");
+  const again = (kind: FieldKind, text: string, before: string) =>
+    readField(kind, text, asTyped(before)).value;
+  expect(again('phone', '12125550142', '2125550142')).toBe('2125550142');
+  expect(again('year', "'28", '28')).toBe('28');
 });
 
 test('two blanks end a sentence in a message, and in no name', () => {
-  expect(readField('text', 'John. ', 'John ')).toBe('John ');
+  const after = (kind: FieldKind, ...texts: string[]) =>
+    texts.reduce((typed, text) => readField(kind, text, typed), asTyped()).value;
+  expect(after('text', 'Mary', 'Mary ', 'Mary. ', 'Mary. A', 'Mary. Ann')).toBe('Mary Ann');
   // Android takes the first blank out before.
-  expect(readField('text', 'John. ', 'John')).toBe('John ');
-  expect(type('text', 'John Q. Public')).toBe('John Q. Public');
-  expect(readField('text', 'St. ', 'St')).toBe('St. ');
-  expect(readField('message', 'Love. ', 'Love ')).toBe('Love. ');
+  expect(after('text', 'Mary', 'Mary. ', 'Mary. Ann')).toBe('Mary Ann');
+  expect(after('text', 'Mary ', 'Mary. ', 'Mary. Ann ', 'Mary. Ann. ', 'Mary. Ann. Q. Lee')).toBe(
+    'Mary Ann Q. Lee',
+  );
+  // The cursor goes back to write something before it, and the stop itself can be taken out.
+  expect(after('text', 'Mary ', 'Mary. ', 'Anna Mary. ', 'Anna Mary. Lee')).toBe('Anna Mary Lee');
+  expect(after('text', 'Mary ', 'Mary. ', 'Mary.', 'Mary', 'Mary.')).toBe('Mary.');
+  expect(after('text', 'St', 'St. ')).toBe('St. ');
+  expect(after('message', 'Love ', 'Love. ')).toBe('Love. ');
 });
 
-test('a limit refuses the key that is too much, wherever it is typed, and never cuts what was there', () => {
-  expect(type('text', 'Maya', '', 3)).toBe('May');
-  expect(readField('text', 'MXay', 'May', 3)).toBe('May');
-  expect(readField('zip', '910001-1234', '10001-1234', 10)).toBe('10001-1234');
-  expect(readField('text', 'Lindqvis', 'Lindqvist', 3)).toBe('Lindqvis');
-  expect(readField('text', 'Maya Lindqvist', '', 6)).toBe('Maya L');
-  expect(readField('text', 'ab😀', '', 3)).toBe('ab');
+test('a full field of digits keeps the keys that are too much aside, and never cuts what was there', () => {
+  expect(type('zip', '9', '10001-1234', 10)).toMatchObject({ shown: '10001-1234', surplus: '9' });
+  expect(type('phone', '4', '2125550142', 3).shown).toBe('2125550142');
+  expect(type('giftCard', '6006 4900', '', 6).shown).toBe('600649');
+  expect(readField('initials', 'A. B. C.', asTyped(), 2).shown).toBe('AB');
+  // Half a number is no number: a whole one that is too long is left to the rules.
+  expect(readField('securityCode', '1234', asTyped(), 3).value).toBe('1234');
 });
 
-test('half a number is no number: a whole one that is too long is left to the rules', () => {
-  expect(readField('securityCode', '1234', '', 3)).toBe('1234');
-  expect(readField('email', 'guest@example.com.au', '', 17)).toBe('guest@example.com.au');
+test('a key that comes before the field shows what was read of the last one is one key', () => {
+  const typeQuickly = (kind: FieldKind, keys: string, maxLength: number) =>
+    [...keys].reduce((typed, _, at) => readField(kind, keys.slice(0, at + 1), typed, maxLength), asTyped());
+  expect(typeQuickly('month', '1228', 2)).toMatchObject({ shown: '12', surplus: '28' });
+  expect(typeQuickly('zip', '12345678901', 10)).toMatchObject({ shown: '12345-6789', surplus: '01' });
 });
 
-test('a month gets its second digit, and a state its capitals, once the field is left', () => {
-  expect(['3', '0', '12', '03'].map((month) => settleField('month', month))).toEqual(['03', '0', '12', '03']);
-  expect(settleField('state', 'ny')).toBe('NY');
+test('a record is read as if it had been filled in', () => {
+  expect(readValue('ny ', 'state')).toBe('NY');
+  expect(readValue(undefined)).toBe('');
 });

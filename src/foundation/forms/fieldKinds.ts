@@ -19,24 +19,25 @@ export type FieldKind =
   | 'initials';
 
 const PLAIN_SIGNS: [sign: RegExp, plain: string][] = [
-  [/[‘’‚‛ʻʼ′]/g, "'"],
-  // The last one may be half of an é still.
-  [/´(?=.)/g, "'"],
+  [/[‘’‚‛ʻʼ′´]/g, "'"],
   [/[“”„‟″]/g, '"'],
   [/[‐‑‒–—―−]/g, '-'],
   [/…/g, '...'],
   [/[\t\u00A0\u2000-\u200A\u202F\u205F\u3000]/g, ' '],
   // Contacts hold numbers between marks that tell in which direction to read them.
   [/[\u00AD\u200B\u200E\u200F\u202A-\u202E\u2060\u2066-\u2069\uFEFF]/g, ''],
+  // The decimal point of Arabic numbers.
+  [/٫/g, '.'],
 ];
 
-/**
- * The signs of a plain keyboard for those that phones put in their place, such as ’ for '. Each takes the room of the other
- * while somebody types, so the cursor stays.
- */
+/** Those of Arabic, Persian and Urdu, and of India's other scripts, whose rows of ten begin at different places. */
+const FOREIGN_DIGITS = /[٠-٩۰-۹]|([०-९০-৯੦-੯૦-૯୦-୯௦-௯౦-౯೦-೯൦-൯])/g;
+
+/** The signs of a plain keyboard for those that phones put in their place, such as ’ for '. */
 export const toPlainText = (text: string): string =>
   PLAIN_SIGNS.reduce((plain, [sign, replacement]) => plain.replace(sign, replacement), text)
     .replace(/[！-～]/g, (wide) => String.fromCharCode(wide.charCodeAt(0) - 0xfee0))
+    .replace(FOREIGN_DIGITS, (digit, isOfIndia) => String((digit.charCodeAt(0) % 16) - (isOfIndia ? 6 : 0)))
     .normalize('NFC');
 
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
@@ -71,37 +72,82 @@ const EXTENSION = /(\d)\s*(?:[,;#\n]|ext|x).*/is;
 /** `isWhole` is true for what arrives in one go: pasted, suggested or filled in. */
 type Reader = (text: string, isWhole: boolean) => string;
 
-const readers: Record<Exclude<FieldKind, 'password'>, Reader> = {
-  text: (text) => onOneLine(text, ' '),
-  message: (text) => text,
-  street: (text) => onOneLine(text, ', '),
-  email: (text) => text.trim(),
-  // A number that is typed stays as it is typed.
-  phone: (text, isWhole) =>
-    (isWhole &&
-      text
-        .replace(EXTENSION, '$1')
-        .replace(/[^\d+]/g, '')
-        .match(/^(?:\+?1)?(\d{10})$/)?.[1]) ||
-    text.trim(),
-  // "New" may become "New York", and must not be cut to Nebraska's code on the way.
-  state: (text) => getStateCode(text) ?? text.trimStart(),
-  zip: readZip,
-  cardNumber: withoutBlanks,
-  // Some password managers fill in the whole date.
-  month: (text, isWhole) => (isWhole && findMonth(text)) || text.trim(),
-  year: (text, isWhole) =>
-    text.match(isWhole ? /20(\d\d)/ : /^20(\d\d)$/)?.[1] ??
-    // The stroke of "03/28" lands here, as the second digit of a month leads to the year.
-    ((isWhole && text.match(/\d\d$/)?.[0]) || text.replace(/^[\s/.-]+/, '').trimEnd()),
-  securityCode: withoutBlanks,
+interface KindRules {
+  read: Reader;
+  /** The field shows at once what was read. Any other shows what was typed, as a text keyboard may be at work on a word. */
+  isEchoed?: true;
+  /** What the form gets of a text that has been read. */
+  complete?: (text: string) => string;
+  /** Half of any other is another one: what arrives whole, and is too long, is left to the form's rules. */
+  isCut?: true;
+}
+
+const kinds: Record<FieldKind, KindRules> = {
+  text: { read: (text) => onOneLine(text, ' ') },
+  message: { read: (text) => text },
+  street: { read: (text) => onOneLine(text, ', ') },
+  password: { read: (text) => text },
+  email: { read: (text) => text.trim() },
+  phone: {
+    // A number that is typed stays as it is typed.
+    read: (text, isWhole) =>
+      (isWhole &&
+        text
+          .replace(EXTENSION, '$1')
+          .replace(/[^\d+]/g, '')
+          .match(/^(?:\+?1)?(\d{10})$/)?.[1]) ||
+      text.trim(),
+    isEchoed: true,
+  },
+  state: {
+    read: (text) => getStateCode(text) ?? text.trim(),
+    complete: (text) => text.toUpperCase(),
+  },
+  zip: { read: readZip, isEchoed: true },
+  cardNumber: { read: withoutBlanks, isEchoed: true },
+  month: {
+    // Some password managers fill in the whole date.
+    read: (text, isWhole) => (isWhole && findMonth(text)) || text.trim(),
+    complete: (text) => text.replace(/^[1-9]$/, '0$&'),
+    isEchoed: true,
+  },
+  year: {
+    read: (text, isWhole) =>
+      text.match(isWhole ? /20(\d\d)/ : /^20(\d\d)$/)?.[1] ??
+      // The stroke of "03/28" lands here, as the second digit of a month leads to the year.
+      ((isWhole && text.match(/\d\d$/)?.[0]) || text.replace(/^[\s/.-]+/, '').trimEnd()),
+    isEchoed: true,
+  },
+  securityCode: { read: withoutBlanks, isEchoed: true },
   // Printed in groups.
-  giftCard: (text) => text.replace(/[^\da-z]/gi, ''),
-  initials: (text) => text.replace(/[^a-z]/gi, ''),
+  giftCard: { read: (text) => text.replace(/[^\da-z]/gi, ''), isEchoed: true, isCut: true },
+  initials: { read: (text) => text.replace(/[^a-z]/gi, ''), isEchoed: true, isCut: true },
 };
 
-/** Half of any other is another one: what arrives whole, and is too long, is left to the form's rules. */
-const CUT_KINDS: FieldKind[] = ['text', 'message', 'street', 'giftCard', 'initials'];
+export const isEchoed = (kind: FieldKind): boolean => kinds[kind].isEchoed === true;
+
+/** A field's text while somebody types. */
+export interface TypedText {
+  /** What the phone's own field held after the last key. */
+  arrived: string;
+  /** What the field is to show. */
+  shown: string;
+  /** What the form gets. */
+  value: string;
+  /** The keys for which there was no room. */
+  surplus: string;
+  /** Where in `arrived` the phone has ended a sentence by itself, of which only a message has any. */
+  stops: number[];
+}
+
+/** The text of a field in which nothing has been typed yet. */
+export const asTyped = (value = ''): TypedText => ({
+  arrived: value,
+  shown: value,
+  value,
+  surplus: '',
+  stops: [],
+});
 
 /** The part of a text in which it differs from the one before. */
 function findChange(text: string, before: string) {
@@ -110,43 +156,51 @@ function findChange(text: string, before: string) {
   while (start < before.length && text[start] === before[start]) start++;
   let end = text.length;
   while (end > start && end - growth > start && text[end - 1] === before[end - growth - 1]) end--;
-  return { start, end };
+  return { start, end, growth };
+}
+
+/** Finds the full stops that the phone has put in place of a second blank. They move with the text around them. */
+function findStops(arrived: string, before: TypedText): number[] {
+  const { start, end, growth } = findChange(arrived, before.arrived);
+  const stops = before.stops.flatMap((place) => {
+    if (place < start) return [place];
+    return place >= end - growth ? [place + growth] : [];
+  });
+  // Android takes the first blank out before. But "St. " may be a suggestion.
+  const isEnded = arrived === `${before.arrived.trimEnd()}. ` && !/\b[a-z][a-z]?$/i.test(before.arrived);
+  return isEnded ? [...stops, arrived.length - 2] : stops;
 }
 
 /** The text of a field after a change, of which the phone tells the outcome. */
 export function readField(
   kind: FieldKind,
   arrived: string,
-  before: string,
+  before: TypedText = asTyped(),
   maxLength = Number.POSITIVE_INFINITY,
-): string {
-  if (kind === 'password') return arrived;
-  const read = readers[kind];
-  const plain = toPlainText(arrived);
-  // Two blanks make a phone end the sentence. Only a message has sentences, but "St. " may be a suggestion.
-  const isEnded = kind !== 'message' && plain === `${before.trimEnd()}. ` && !/\b[a-z][a-z]?$/i.test(before);
-  const text = isEnded ? `${before.trimEnd()} ` : plain;
-  // Filled in again.
-  if (read(text, true) === before) return before;
-  const { start, end } = findChange(text, before);
-  const isWhole = end - start > 1;
-
-  let result = read(text, isWhole);
-  if (isWhole && !CUT_KINDS.includes(kind)) return result;
-  const room = Math.max(maxLength, before.length);
-  for (let cut = end; result.length > room && cut > start; ) {
-    cut = Math.max(start, cut - (result.length - room));
-    result = read(text.slice(0, cut).replace(/[\uD800-\uDBFF]$/, '') + text.slice(end), isWhole);
+): TypedText {
+  const { read, complete = (text) => text, isCut } = kinds[kind];
+  if (kind === 'password') return asTyped(arrived);
+  if (!isEchoed(kind)) {
+    const stops = kind === 'message' ? [] : findStops(arrived, before);
+    const text = [...stops].reverse().reduce((rest, at) => rest.slice(0, at) + rest.slice(at + 1), arrived);
+    return { ...asTyped(arrived), value: complete(read(toPlainText(text), true)), stops };
   }
-  return result;
+
+  const text = toPlainText(arrived);
+  if (read(text, true) === before.shown && !text.startsWith(before.shown)) return { ...before, arrived };
+
+  // A quick key arrives before the phone's own field shows what was read of the one before.
+  const isOvertaking = arrived.slice(0, -1) === before.arrived;
+  const { start, end } = findChange(text, isOvertaking ? text.slice(0, -1) : before.shown);
+  const isWhole = end - start > 1;
+  const shown = read(text, isWhole);
+  // Some type all four digits of a year.
+  const room = Math.max(kind === 'year' && shown.startsWith('20') ? 4 : maxLength, before.shown.length);
+  if (!isWhole && shown.length > room)
+    return { ...before, arrived, surplus: before.surplus + text.slice(start, end) };
+  const fitting = isCut ? shown.slice(0, room) : shown;
+  return { ...asTyped(fitting), arrived, value: complete(fitting) };
 }
 
 /** What a saved record or another app has for a field, as if it had been filled in. */
-export const readValue = (text = '', kind: FieldKind = 'text'): string => readField(kind, text, '').trim();
-
-/** The text of a field once the shopper has left it. */
-export function settleField(kind: FieldKind, text: string): string {
-  if (kind === 'state') return text.toUpperCase();
-  if (kind === 'month') return text.replace(/^[1-9]$/, '0$&');
-  return text;
-}
+export const readValue = (text = '', kind: FieldKind = 'text'): string => readField(kind, text).value.trim();

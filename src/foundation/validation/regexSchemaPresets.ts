@@ -31,7 +31,7 @@ import {
 import { phoneNumberTest } from './phoneNumberTest';
 
 const NAME_LENGTH = 50;
-const ADDRESS_LINE_LENGTH = 35;
+export const ADDRESS_LINE_LENGTH = 35;
 
 const required = (message: string, ...rules: FieldRule[]) => inOrder(text().required(message), rules);
 

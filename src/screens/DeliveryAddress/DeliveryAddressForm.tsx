@@ -1,9 +1,8 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { useCallback } from 'react';
 import type { ShopperField } from '@/commerce/records/address';
-import { countEndedSubmits } from '@/components/FormTextInput/formikField';
 import type { FormTextInputProps } from '@/components/FormTextInput/types';
-import { AddressField } from '@/features/address/AddressField';
+import { AddressField, bindAddressField } from '@/features/address/AddressField';
 import { focusNextField } from '@/foundation/forms/focusNextField';
 import { getInputRefs } from '@/foundation/forms/getInputRefs';
 import { FormInputsTypes } from '@/foundation/forms/types';
@@ -56,14 +55,9 @@ export function DeliveryAddressForm({ form }: { form: AddressForm }) {
   return NAMES.map((name) => (
     <AddressField
       key={name}
-      name={name}
+      {...bindAddressField(form, name)}
       settings={SETTINGS[name]}
-      value={form.values[name]}
-      error={form.touched[name] ? form.errors[name] : undefined}
-      endedSubmits={countEndedSubmits(form)}
       inputRef={inputRefs[name]}
-      setFormField={form.setFieldValue}
-      setFieldTouched={form.setFieldTouched}
       onReturn={focusNext}
     />
   ));

@@ -55,10 +55,20 @@ export function CreditCardForm({ form, errorStatus }: CreditCardFormProps) {
     containerStyles: styles.shortField,
   });
 
-  const advancesWhen = (isComplete: (text: string) => boolean) => async (name: string, text: string) => {
-    // Waited for, as leaving the field checks the values that the form holds then.
-    await form.setFieldValue(name, text);
-    if (text.length === 2 && isComplete(text)) focusNextField(inputs, name);
+  const { expMonth, expYear, securityCode } = form.values;
+
+  // A quick key still lands in the field that is full, and goes along.
+  const leaveMonth = async (surplus: string) => {
+    if (Number(expMonth) < 1 || Number(expMonth) > 12) return;
+    const year = surplus.replace(/\D/g, '').slice(0, 2);
+    if (year?.startsWith(expYear)) await form.setFieldValue('expYear', year);
+    focusNextField(inputs, isExpiryValid(expMonth, year) ? 'expYear' : 'expMonth');
+  };
+
+  const leaveYear = async (surplus: string) => {
+    if (!isExpiryValid(expMonth, expYear)) return;
+    if (surplus?.startsWith(securityCode)) await form.setFieldValue('securityCode', surplus);
+    focusNextField(inputs, 'expYear');
   };
 
   const trimName = async () => {
@@ -97,17 +107,16 @@ export function CreditCardForm({ form, errorStatus }: CreditCardFormProps) {
           kind="month"
           maxLength={2}
           autoComplete="cc-exp-month"
-          setFormField={advancesWhen((month) => Number(month) >= 1 && Number(month) <= 12)}
+          onFilled={(surplus) => void leaveMonth(surplus)}
         />
         <FormTextInput
           {...shortField('expYear')}
           {...goesOn('expYear')}
           title={string(keys.inputTitles.expYear)}
           kind="year"
-          // Some type all four digits.
-          maxLength={form.values.expYear.startsWith('20') ? 4 : 2}
+          maxLength={2}
           autoComplete="cc-exp-year"
-          setFormField={advancesWhen((year) => isExpiryValid(form.values.expMonth, year))}
+          onFilled={(surplus) => void leaveYear(surplus)}
         />
         <FormTextInput
           {...shortField('securityCode')}

@@ -1,6 +1,5 @@
 import { useFormik } from 'formik';
 import { lazy } from 'yup';
-import { settleField } from '@/foundation/forms/fieldKinds';
 import { doNothing } from '@/foundation/utils/noop';
 import { type CardFormValues, isExpiryValid, isExpYearValid } from '@/foundation/validation/cardRules';
 import { errorMessages } from '@/foundation/validation/errorMessages';
@@ -24,10 +23,7 @@ function generateFormSchema({ cardNumber, expYear = '' }: Partial<CardFormValues
   return defineSchema({
     cardNumber: presets.creditCardNumber(),
     name: presets.cardName.trim(),
-    // The card may be sent from within the field.
-    expMonth: inOrder(presets.expMonth, [check(validateExpDate, errorMessages.expMonth)], 'expiry').transform(
-      (month: string) => settleField('month', month),
-    ),
+    expMonth: inOrder(presets.expMonth, [check(validateExpDate, errorMessages.expMonth)], 'expiry'),
     expYear: presets.expYear,
     securityCode: presets.cvv(cardNumber),
   });

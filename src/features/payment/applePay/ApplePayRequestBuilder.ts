@@ -10,7 +10,7 @@ import {
 import type { ShippingDeliveries, ShippingDelivery } from '@/commerce/records/shipment';
 import { DeliveryOption } from '@/commerce/records/store';
 import { defaultCurrency } from '@/foundation/constants/commerce';
-import { COUNTRY_CODE } from '@/foundation/constants/regions';
+import { COUNTRY_CODE, getStateCode } from '@/foundation/constants/regions';
 import { readValue } from '@/foundation/forms/fieldKinds';
 import type { Currency } from '@/foundation/money/types';
 import { env } from '@/framework/env/env';
@@ -56,6 +56,9 @@ const shippingOption = ({ id, name, arrivedDate, price }: ShippingDelivery): Pay
   amount: { value: price, currency: defaultCurrency },
 });
 
+/** Unlike a form, the sheet has the shopper write a code in capitals. */
+const readState = (state = '') => getStateCode(state) ?? state.trim();
+
 function contactAddress({ postalAddress = {}, name = {}, phoneNumber }: PaymentContact): AddressRequest {
   const [address1, address2] = postalAddress.street?.split('\n') ?? [];
   return {
@@ -63,7 +66,7 @@ function contactAddress({ postalAddress = {}, name = {}, phoneNumber }: PaymentC
     address2: address2 && readValue(address2),
     city: readValue(postalAddress.city),
     postalCode: readValue(postalAddress.postalCode, 'zip'),
-    stateCode: readValue(postalAddress.state, 'state'),
+    stateCode: readState(postalAddress.state),
     countryCode: trimmed(postalAddress.ISOCountryCode),
     firstName: readValue(name.givenName),
     lastName: readValue(name.familyName),
@@ -132,7 +135,7 @@ export const ApplePayRequestBuilder = {
       address2: addressLine?.[1],
       city,
       postalCode,
-      stateCode: region && readValue(region, 'state'),
+      stateCode: region && readState(region),
       countryCode: country,
     }),
 

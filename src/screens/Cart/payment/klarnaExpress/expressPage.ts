@@ -3,7 +3,7 @@ import { object, string } from 'yup';
 import { BRIDGE_WRAPPER_SCRIPT } from '@/features/payment/klarna/pageScripts';
 import { COUNTRY_CODE } from '@/foundation/constants/regions';
 import { logError } from '@/foundation/errors/logError';
-import { readField } from '@/foundation/forms/fieldKinds';
+import { readValue } from '@/foundation/forms/fieldKinds';
 import type { KlarnaExpressAddress, KlarnaExpressResult } from './types';
 
 const CANCELLED = 'cancelExpressKlarna';
@@ -102,13 +102,13 @@ function readBuyer(json: string): KlarnaExpressAddress {
   return {
     firstName: buyer.first_name,
     lastName: buyer.last_name,
-    phone: readField('phone', buyer.phone, ''),
+    phone: readValue(buyer.phone, 'phone'),
     emailAddress: buyer.email,
     address1: address.street_address,
     ...(address.street_address2 && { address2: address.street_address2 }),
     city: address.city,
-    stateCode: readField('state', address.region, ''),
-    postalCode: readField('zip', address.postal_code, ''),
+    stateCode: readValue(address.region, 'state'),
+    postalCode: readValue(address.postal_code, 'zip'),
     countryCode: COUNTRY_CODE,
   };
 }

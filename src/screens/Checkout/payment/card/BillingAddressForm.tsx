@@ -1,9 +1,8 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { useCallback } from 'react';
 import { View } from 'react-native';
-import { countEndedSubmits } from '@/components/FormTextInput/formikField';
 import type { FormTextInputProps } from '@/components/FormTextInput/types';
-import { AddressField } from '@/features/address/AddressField';
+import { AddressField, bindAddressField } from '@/features/address/AddressField';
 import type { BillingFormValues } from '@/features/payment/types';
 import { focusNextField } from '@/foundation/forms/focusNextField';
 import { getInputRefs } from '@/foundation/forms/getInputRefs';
@@ -38,16 +37,11 @@ export function BillingAddressForm({ form }: Pick<ReturnType<typeof useBillingAd
       {NAMES.map((name) => (
         <AddressField
           key={name}
-          name={name}
+          {...bindAddressField(form, name)}
           settings={SETTINGS[name]}
           // The other messages wait for an attempt to pay.
           touchesOnBlur={name === 'phone' && form.values.phone !== ''}
-          value={form.values[name]}
-          error={form.touched[name] ? form.errors[name] : undefined}
-          endedSubmits={countEndedSubmits(form)}
           inputRef={inputRefs[name]}
-          setFormField={form.setFieldValue}
-          setFieldTouched={form.setFieldTouched}
           onReturn={focusNext}
         />
       ))}

@@ -31,8 +31,7 @@ export function useBillingAddress(shippingAddress: NormalizedAddress | undefined
     /** Without an address to bill, the form has marked what it lacks. */
     async readBilling(): Promise<AddressRequest | undefined> {
       if (sameAddress) return sameAddress;
-      const values = await form.settle();
-      return (await checkForm(form, values)) ? normalizeAddressFormValues(values) : undefined;
+      return (await checkForm(form)) ? normalizeAddressFormValues(form.values) : undefined;
     },
   };
 }
