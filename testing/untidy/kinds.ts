@@ -19,6 +19,7 @@ const whereTyped =
 function mistype(value: unknown): unknown {
   if (Array.isArray(value)) return ['odd', 5, {}, [], ...value];
   if (typeof value === 'string') return 5;
+  if (typeof value === 'number') return String(value);
   return typeof value === 'object' && value ? 'odd' : value;
 }
 
@@ -35,7 +36,8 @@ export const kinds: Record<string, (value: unknown, member: string) => unknown> 
   'records where people type a text, a number or a switch': whereTyped((value) =>
     typeof value === 'object' ? value : { odd: value },
   ),
-  'numbers where they type a text, texts for records, and odd entries in lists': whereTyped(mistype),
+  'numbers where they type a text, texts for numbers and records, and odd entries in lists':
+    whereTyped(mistype),
 };
 
 /** What a document is nothing without: what it is about, what that costs, and what was asked for. */

@@ -8,6 +8,7 @@ import { sampleCategories, sampleStores, samples } from '@/sandbox/catalogue/sam
 import { prepareOrder, signInAs } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
 import { startWholeApp } from '@/testing/startWholeApp';
+import { findRefusals } from './findRefusals';
 
 // It covers each new page for two seconds, whatever the documents hold.
 jest.mock('@/features/shell/ScreenWrapper/GlobalLoader', () => ({
@@ -72,6 +73,7 @@ async function findFaults(open: () => Promise<unknown>): Promise<string[]> {
     .filter(isSlip);
   return [
     ...new Set(slips.map(({ stack = '' }) => stack.split('\n').slice(0, FRAMES_TOLD).join('\n'))),
+    ...findRefusals(),
     ...(isLoading() ? ['It never stops loading.'] : []),
     ...(screen.queryAllByText(string(keys.errors.common)).length > 0
       ? ['It says that something went wrong.']

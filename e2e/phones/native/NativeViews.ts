@@ -1,6 +1,7 @@
 import { clamp } from 'es-toolkit/math/clamp';
 import { sum } from 'es-toolkit/math/sum';
 import { pick } from 'es-toolkit/object/pick';
+import { findRefusedProps } from '@/testing/findRefusedProps';
 import { completed } from './fakeModule';
 import { IosWindow, isPresented, labelOf } from './IosWindow';
 import type { Frame, Frames, Layout } from './layout/Layout';
@@ -399,6 +400,7 @@ export class NativeViews {
       report(`No screen reader finds the ${role} "${props.accessibilityLabel}" in its sentence`);
     if (os === 'ios' && parent && isText(parent) && !isText(view) && holdsControl(view))
       report(`VoiceOver does not find the control "${props.accessibilityLabel}" in its sentence`);
+    for (const refusal of findRefusedProps(type, props)) report(refusal);
     for (const [name, value] of Object.entries(props)) {
       if (typeof value === 'number' && !Number.isFinite(value)) report(`${type} has the ${name} ${value}`);
     }

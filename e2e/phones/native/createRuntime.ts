@@ -21,16 +21,36 @@ const EXPO_PROPS = [
   ...['colors', 'locations', 'startPoint', 'endPoint'],
 ];
 
-/** Takes away what Node has and Hermes lacks, and puts `Date` on the phone's clock. */
-const BECOME_HERMES = `(now) => {
+const MONTH = '(?:Jan|Feb|Mar|Apr|May|Jun|Jul|Aug|Sep|Oct|Nov|Dec)[a-z]*';
+
+/** What `Date` reads in Hermes: ISO 8601, with some liberty, and what `Date` itself writes. */
+const HERMES_DATE = [
+  /^[+-]?\d+(-\d+(-\d+)?)?([T ]\d+:\d+(:\d+(\.\d+)?)?(Z|[+-]\d+:?\d\d)?)?$/.source,
+  `^(Sun|Mon|Tue|Wed|Thu|Fri|Sat)[a-z]*,? *(${MONTH} +\\d+|\\d+ +${MONTH}) +\\d+( +\\d+:\\d+:\\d+( *([A-Z]{3})?([+-]\\d{4})?( \\(.*)?)?)?$`,
+].join('|');
+
+/**
+ * Takes away what Node has and Hermes lacks, and puts `Date` on the phone's clock. iPhones round an amount that lies
+ * halfway to the even cent.
+ */
+const BECOME_HERMES = `(now, readable, isIos) => {
   for (const name of ['console', 'WebAssembly', 'SharedArrayBuffer']) delete globalThis[name];
   for (const name of ['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'Segmenter', 'DisplayNames', 'Locale'])
     delete Intl[name];
-  delete Array.prototype.toSorted;
+  for (const name of ['toSorted', 'toReversed', 'toSpliced', 'with']) delete Array.prototype[name];
+  const { parse } = Date;
+  const refuse = (value) => typeof value === 'string' && !readable.test(value) ? NaN : value;
   Date.now = now;
+  Date.parse = (text) => parse(refuse(String(text)));
   Date = new Proxy(Date, {
-    construct: (target, args, subclass) => Reflect.construct(target, args.length ? args : [now()], subclass),
+    construct: (target, args, subclass) =>
+      Reflect.construct(target, args.length > 1 ? args : [args.length ? refuse(args[0]) : now()], subclass),
   });
+  if (isIos)
+    Intl.NumberFormat = new Proxy(Intl.NumberFormat, {
+      construct: (target, [locale, options], subclass) =>
+        Reflect.construct(target, [locale, { ...options, roundingMode: 'halfEven' }], subclass),
+    });
   globalThis.global = globalThis;
 }`;
 
@@ -71,6 +91,6 @@ export function createRuntime(hardware: Hardware, views: NativeViews): Context {
       modules: mapValues(modulesOfExpo, (module) => completed(Object.assign(new SharedObject(), module))),
     },
   });
-  runInContext(BECOME_HERMES, context)(hardware.clock.now);
+  runInContext(BECOME_HERMES, context)(hardware.clock.now, new RegExp(HERMES_DATE), hardware.os === 'ios');
   return context;
 }

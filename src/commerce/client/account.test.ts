@@ -7,6 +7,7 @@ import type { Failure } from '@/sandbox/http/breakages';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { DAY, expireTokenIn, newClient, newYorkAddress, requestsTo, signInAs } from '@/testing/commerce';
 import { sandbox } from '@/testing/sandbox';
+import { alterMembers } from '@/testing/untidy/alterMembers';
 
 const { member } = shopSamples;
 
@@ -112,8 +113,20 @@ describe('a member', () => {
     expect((await client.fetchProductList(member.id, listId))?.items).toEqual([]);
   });
 
-  it('has a wardrobe of past purchases', async () => {
-    expect((await client.fetchWardrobeItems(member.id)).length).toBeGreaterThan(0);
+  it('has a wardrobe of past purchases, the latest first', async () => {
+    const readIds = async () => (await client.fetchWardrobeItems(member.id)).map(({ id }) => id);
+    const ids = await readIds();
+    expect(new Set(ids).size).toBeGreaterThan(2);
+
+    let day = 0;
+    sandbox().alterAnswers(
+      alterMembers((value, member) =>
+        member.endsWith('c_transactionDate') ? `1/${++day}/2027 10:00 AM` : value,
+      ),
+    );
+    // As on a phone, for dates in this form.
+    jest.spyOn(Date, 'parse').mockReturnValue(Number.NaN);
+    expect(await readIds()).toEqual(ids.reverse());
   });
 
   describe('reading the order history', () => {

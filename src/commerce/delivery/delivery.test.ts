@@ -65,9 +65,12 @@ it('accepts whole ZIP codes only', () => {
 });
 
 it('turns to next-day delivery from the cut-off on', () => {
-  jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2025-03-04T17:00:00Z'));
-  const cutOffs = ['2025-03-04T17:00:00Z', '2025-03-04T17:01:00Z', 'not a date', undefined];
-  expect(cutOffs.map(checkNddAvailabilityByCutOffTime)).toEqual([true, false, false, false]);
+  jest.spyOn(Date, 'now').mockReturnValue(Date.UTC(2025, 2, 4, 17));
+  const passed = ['2025-03-04T17:00:00Z', '03/04/2025 17:00', 'Tue Mar 04 12:00:00 EST 2025'];
+  const others = ['2025-03-04T17:01:00Z', '03/04/2025 5:01 PM', 'not a date', undefined];
+  // Of these, the phones' own reads only the first.
+  jest.spyOn(Date, 'parse').mockReturnValue(Number.NaN);
+  expect([...passed, ...others].filter(checkNddAvailabilityByCutOffTime)).toEqual(passed);
 });
 
 it("shows a pick-up shipment as the store's name and address", () => {

@@ -3,6 +3,7 @@ import type { NormalizedProduct } from '@/commerce/records/product';
 import { featureEnabled } from '@/foundation/features/featureEnabled';
 import { Features } from '@/foundation/features/types';
 import { hasLocationPermission } from '@/foundation/permissions/location';
+import { readDate } from '@/foundation/utils/readDate';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { getZipCodeByCurrentCoords } from './getZipCodeByCurrentCoords';
 
@@ -21,4 +22,5 @@ export async function getInitSddZipCode(address?: { postalCode?: string }): Prom
 }
 
 /** Next-day delivery takes the place of same-day delivery from the cut-off on. An unreadable one never passes. */
-export const checkNddAvailabilityByCutOffTime = (cutOff = ''): boolean => Date.now() >= Date.parse(cutOff);
+export const checkNddAvailabilityByCutOffTime = (cutOff?: string): boolean =>
+  Date.now() >= readDate(cutOff, 'GMT').getTime();

@@ -97,6 +97,31 @@ it('targets by gender, employment, quiz answers and groups, and never by login',
   ]);
 });
 
+it('reads a style as it was typed, and leaves out only what no phone would take', () => {
+  const style = {
+    ...{
+      fontSize: '32',
+      lineHeight: '38px',
+      opacity: '.5',
+      flex: {},
+      letterSpacing: 'wide',
+      borderWidth: '5%',
+    },
+    ...{ width: '50%', height: ' 120 ', paddingTop: '8', aspectRatio: '16/9', marginLeft: 'auto' },
+    ...{ color: '000000', backgroundColor: 333, fontWeight: '700', fontFamily: 5, overflow: 5 },
+    ...{ borderRadius: '50%', transform: [{ scale: '2' }, { scale: 'big' }, { rotate: '45deg' }, 'odd'] },
+  };
+  const message = JSON.stringify({ content: { textStyle: style, imageStyle: { borderRadius: '50%' } } });
+  expect(readRecords([{ id: 'a', published: '2026-09-01', message }])[0]?.message.content).toEqual({
+    textStyle: {
+      ...{ fontSize: 32, lineHeight: 38, opacity: 0.5 },
+      ...{ width: '50%', height: 120, paddingTop: 8, aspectRatio: '16/9', marginLeft: 'auto' },
+      ...{ color: '000000', fontWeight: '700', transform: [{ scale: 2 }, { rotate: '45deg' }] },
+    },
+    imageStyle: { borderRadius: '50%' },
+  });
+});
+
 it('reads a message as it was typed: a phone number without its quotes, and a section that is a number', () => {
   const call = { type: 'phone', value: 18005550142 };
   const message = JSON.stringify({

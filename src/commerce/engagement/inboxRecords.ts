@@ -2,6 +2,8 @@ import { type EditedReader, flag, record, text } from '@/commerce/normalizers/ed
 import type { EngagementMessage } from '@/commerce/records/engagement';
 import { isObject } from '@/foundation/utils/emptiness';
 import { parseJson } from '@/foundation/utils/parseJson';
+import { readDate } from '@/foundation/utils/readDate';
+import { readMembers } from './readMembers';
 import type { MessageDocument } from './wire';
 
 export interface EngagementInboxRecord extends Omit<MessageDocument, 'published' | 'message'> {
@@ -9,17 +11,6 @@ export interface EngagementInboxRecord extends Omit<MessageDocument, 'published'
   message: EngagementMessage;
   /** Published since this device last fetched its inbox. */
   isNew?: boolean;
-}
-
-/** Puts what the blocks' actions lead to in its place as a text: buttons and slides look into it. */
-function readActions<Block extends object>(block: Block, name: string): void {
-  for (const key in block) {
-    const member: unknown = block[key];
-    // Of the thousands of members, few are objects, and each call counts at a launch.
-    if (typeof member !== 'object' || member === null) continue;
-    if (key === 'actions' && 'value' in member) member.value = text(member.value, `An action of ${name}`);
-    else readActions(member, name);
-  }
 }
 
 const eventInfo: EditedReader<EngagementMessage['eventInfo']> = (value, name) => {
@@ -39,7 +30,7 @@ function readMessage(document: MessageDocument): EngagementMessage | undefined {
   const content = parseJson(document.message);
   const message = record(content, name);
   if (!isObject(content) || !message) return undefined;
-  readActions(content, name);
+  readMembers(content, name);
   return {
     ...content,
     id: message.read('id', text) ?? document.id,
@@ -58,7 +49,7 @@ function readMessage(document: MessageDocument): EngagementMessage | undefined {
 export const readRecords = (documents: (MessageDocument | null)[]): EngagementInboxRecord[] =>
   documents.flatMap((document) => {
     const message = document && readMessage(document);
-    return message ? [{ ...document, published: new Date(document.published), message }] : [];
+    return message ? [{ ...document, published: readDate(document.published, 'GMT'), message }] : [];
   });
 
 const PIN_RANKS: Record<string, number> = { top: -1, bottom: 1 };

@@ -2,7 +2,9 @@ import { uniq } from 'es-toolkit/array/uniq';
 import { number, readRecord, text } from '@/commerce/normalizers/edited';
 import type { Category, Tab } from '@/commerce/records/engagement';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { isObject } from '@/foundation/utils/emptiness';
 import { parseJson } from '@/foundation/utils/parseJson';
+import { readMembers } from './readMembers';
 import type { EngagementPage } from './wire';
 
 const qmTabs: Tab[] = [
@@ -30,8 +32,9 @@ interface PageOptions {
 function toCategory({ id, message, ...document }: EngagementPage): Category {
   const page = readRecord(document, `The engagement page ${id}`);
   const parsed = parseJson(message);
-  const { progressIndicator, trackType, ...options }: PageOptions =
-    (typeof parsed === 'object' && parsed) || {};
+  const edited = isObject(parsed) ? parsed : {};
+  readMembers(edited, `The engagement page ${id}`);
+  const { progressIndicator, trackType, ...options }: PageOptions = edited;
   return {
     id,
     title: page.read('title', text),

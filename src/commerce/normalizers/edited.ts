@@ -14,7 +14,8 @@ export interface EditedRecord {
 
 const told = new Set<string>();
 
-function unreadable(value: unknown, name: string): undefined {
+/** Tells that a value is left out. */
+export function unreadable(value: unknown, name: string): undefined {
   const message = `${name} can't be read and is left out: ${JSON.stringify(value)}`;
   // Some documents are read with each look at the bag.
   if (!told.has(message)) tellDeveloper(message);

@@ -1,11 +1,11 @@
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
-import { parseISO } from 'date-fns/parseISO';
 import { Decimal } from 'decimal.js';
 import { number } from '@/commerce/normalizers/edited';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
+import { readDate } from '@/foundation/utils/readDate';
 import { env } from '@/framework/env/env';
 import type { GroupKey } from './deliveryGroups';
 
@@ -70,8 +70,8 @@ const SHOP_DAY = new Intl.DateTimeFormat('en-US', {
 });
 
 /** The history gives the moment of an order, and its details the shop's day. */
-export function formatOrderDate(orderOn = '') {
-  const moment = parseISO(orderOn);
+export function formatOrderDate(orderOn?: string) {
+  const moment = readDate(orderOn, 'local');
   return isValid(moment) ? SHOP_DAY.format(moment) : undefined;
 }
 

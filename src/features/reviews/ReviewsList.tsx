@@ -5,6 +5,7 @@ import { fontStyle } from '@/foundation/theme/fontStyle';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { readDate } from '@/foundation/utils/readDate';
 import { ReviewIndicator } from '@/qvcomponents/ReviewIndicator/ReviewIndicator';
 import { ProductDescription } from './ProductDescription';
 import { ReviewFit } from './ReviewFit';
@@ -20,7 +21,7 @@ const STARS = {
 };
 
 function shortDate(created: string): string {
-  const date = new Date(created);
+  const date = readDate(created, 'local');
   return Number.isNaN(date.getTime()) ? '' : `${date.getMonth() + 1}/${date.getDate()}/${date.getFullYear()}`;
 }
 

@@ -72,7 +72,8 @@ export class I18nHelper {
     if (!amount.isFinite()) throw new RangeError(`Not an amount of money: ${amount}`);
     // A wishlist product whose document names no currency has an empty code, which Intl refuses.
     const currency = currencyCode || defaultCurrency;
-    return this.number(amount.toNumber(), { ...options, style: 'currency', currency });
+    // Left to themselves, iPhones round half a cent to the even one.
+    return this.number(amount.toDecimalPlaces(2).toNumber(), { ...options, style: 'currency', currency });
   }
 
   number(value: number, options: Intl.NumberFormatOptions = {}): string {

@@ -1,4 +1,5 @@
 import { env } from '@/framework/env/env';
+import { I18nHelper } from './I18nHelper';
 import { i18n, keys, string, translationKeys } from './i18n';
 
 const { keldane } = translationKeys;
@@ -27,6 +28,16 @@ it('lets the app replace single kit texts and keeps their neighbours', () => {
   expect(string(keldane.search.actions.clear.actionBtn)).toBe('Clear All');
   expect(string(keldane.search.actions.clear.accessibility)).toBe('Clear Recent Search');
   expect(string(keldane.cart.outOfStock)).toBe('Out of Stock');
+});
+
+it('rounds half a cent up, also on phones that would round to the even cent', () => {
+  const { NumberFormat } = Intl;
+  jest
+    .spyOn(Intl, 'NumberFormat')
+    .mockImplementation(
+      (_locale, options) => new NumberFormat('en', { ...options, roundingMode: 'halfEven' }),
+    );
+  expect(new I18nHelper().currency(25.325, 'USD')).toBe('$25.33');
 });
 
 it('formats numbers for the locale', () => {

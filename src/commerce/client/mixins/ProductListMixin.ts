@@ -15,6 +15,7 @@ import type { ListResult } from '@/commerce/wire/common';
 import type { ProductListDocument, ProductListItemDocument } from '@/commerce/wire/productList';
 import { CUSTOMER_WISH_LIST_TYPE } from '@/foundation/constants/commerce';
 import { path } from '@/foundation/utils/path';
+import { readDate } from '@/foundation/utils/readDate';
 import { getUrlsParams } from '@/foundation/utils/url';
 import type { AccountMixin } from './AccountMixin';
 
@@ -25,7 +26,7 @@ const listsUrl = (customerId: string, params: QueryParams) =>
 
 function newestFirst(a: ProductListItemDocument, b: ProductListItemDocument): number {
   if (!a.c_transactionDate || !b.c_transactionDate) return 0;
-  return Date.parse(b.c_transactionDate) - Date.parse(a.c_transactionDate);
+  return readDate(b.c_transactionDate, 'GMT').getTime() - readDate(a.c_transactionDate, 'GMT').getTime();
 }
 
 /** What a customer wishes for, owns already, or waits for. */

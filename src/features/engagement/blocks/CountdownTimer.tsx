@@ -1,10 +1,10 @@
 import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { EngagementMessage } from '@/commerce/records/engagement';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { textSize } from '@/foundation/theme/textSize';
+import { readDate } from '@/foundation/utils/readDate';
 import { useIsInView } from '@/platform/navigation/InViewContext';
 
 const MINUTE = 60_000;
@@ -16,9 +16,6 @@ function timerFormats(duration: number): string {
   return `${String(Math.floor(hours / 24)).padStart(2)}:${hours % 24}:${minutes % 60}`;
 }
 
-/** A date without an offset is the device's own. Not a number when it cannot be read. */
-const readTime = (date = '') => parseISO(date).getTime() || Date.parse(date);
-
 interface Props {
   eventInfo?: EngagementMessage['eventInfo'];
   textStyle?: StyleProp<TextStyle>;
@@ -27,7 +24,7 @@ interface Props {
 
 /** The time left until a release, or its date when it has passed or is not counted down to. */
 export function CountdownTimer({ eventInfo, textStyle, containerStyle }: Props) {
-  const releaseTime = readTime(eventInfo?.readable?.date);
+  const releaseTime = readDate(eventInfo?.readable?.date, 'local').getTime();
   const [now, setNow] = useState(Date.now);
   const isCounting = Boolean(eventInfo?.isCountdown) && releaseTime >= now;
   const isInView = useIsInView();

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { StyleSheet, type TextStyle } from 'react-native';
 import type { InboxBlock } from '@/commerce/records/engagement';
+import { sandboxSettings } from '@/environments/sandbox';
 import { renderBlocks } from '@/features/engagement/renderer/Block';
 import { registerBlocks } from '@/features/engagement/renderer/EngagementBlockRegistry';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
@@ -10,8 +11,11 @@ import { palette } from '@/foundation/theme/palette';
 import { doNothing } from '@/foundation/utils/noop';
 import { tellDeveloper } from '@/platform/failures/tellDeveloper';
 import { Image } from '@/platform/image/Image';
+import { samples } from '@/sandbox/catalogue/samples';
+import { addressesAt } from '@/sandbox/engagement/addresses';
 import { pressButton } from '@/testing/interactions';
 import { renderWithApp } from '@/testing/renderWithApp';
+import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
 import { gridCells } from './gridCells';
 import { Picture } from './Picture';
@@ -207,6 +211,13 @@ it.each<[TextStyle['textAlign'], TextStyle['textAlign']]>([
   const items = [{ source, ratio: 1, showText: true, header: { value: 'Linen' } }];
   draw({ private_type: 'ImageGrid', items, headerStyle: { textAlign: 'center' }, options: { textAlign } });
   expect(screen.getByText('Linen')).toHaveStyle({ textAlign: expected });
+});
+
+it('reads out a product that is named by a number', async () => {
+  sandbox().alterAnswers((product) => ({ ...Object(product), name: 1967 }));
+  const baseUrl = addressesAt(sandboxSettings.STOREFRONT_URL).productService;
+  draw({ private_type: 'GridWall', baseUrl, items: [{ productId: samples.polo.id }] });
+  expect((await screen.findByRole('button')).props.accessibilityHint).toBe('1967');
 });
 
 it('gives a grid’s rounding to its last column', () => {

@@ -1,13 +1,12 @@
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
-import { parse } from 'date-fns/parse';
-import { parseISO } from 'date-fns/parseISO';
 import { compact } from 'es-toolkit/array/compact';
 import { isGiftWrapItem } from '@/commerce/cart/giftWrap';
 import { isCourierMethod, isPickUp } from '@/commerce/delivery/shippingMethods';
 import type { NormalizedAddress } from '@/commerce/records/address';
 import type { PlacedOrder, PlacedOrderItem, PlacedOrderShipment } from '@/commerce/records/order';
 import type { ShippingDelivery } from '@/commerce/records/shipment';
+import { readDate } from '@/foundation/utils/readDate';
 
 const FULL_DATE = /^\d{2}\/\d{2}\/\d{4}$/;
 
@@ -47,8 +46,7 @@ export function stitchTogetherAddress({
 }
 
 /** The day on which a virtual gift card is sent, such as "March 5, 2027". */
-export function formatGiftDeliveryDate(text = ''): string | undefined {
-  // Not `new Date(text)`, which reads a bare ISO day as UTC: the day before, in America.
-  const date = [parseISO(text), parse(text, 'M/d/yyyy', new Date())].find(isValid);
-  return date && format(date, 'MMMM d, yyyy');
+export function formatGiftDeliveryDate(text?: string): string | undefined {
+  const date = readDate(text, 'local');
+  return isValid(date) ? format(date, 'MMMM d, yyyy') : undefined;
 }

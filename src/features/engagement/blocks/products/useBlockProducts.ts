@@ -1,3 +1,4 @@
+import { text } from '@/commerce/normalizers/edited';
 import { recordsOf } from '@/features/engagement/renderer/Block';
 import { useSuccesses } from '@/features/engagement/useSuccesses';
 import { QVNetwork } from '@/framework/network/QVNetwork';
@@ -36,7 +37,8 @@ export function useBlockProducts(block: ProductSource): ProductTile[] | undefine
     const { data } = await client.get<ProductAnswer>(encodeURIComponent(productId));
     return {
       productId,
-      name: data.name,
+      // Android takes no number for what it reads out.
+      name: text(data.name, `The name of the product ${productId}`),
       price: data.price?.formattedValue,
       imageUrl: data.galleryImageList.galleryImage?.find(({ format }) => format === imageFormat)?.url,
       link: deepLinkUrl && deepLinkUrl + productId,
