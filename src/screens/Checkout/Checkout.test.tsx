@@ -561,12 +561,12 @@ describe('an express checkout', () => {
     });
     const showPage = jest.spyOn(modals, 'showModal').mockResolvedValue(undefined);
     await openCheckout({ isFromExpressPayPal: true });
-    expect(await screen.findByText(/^PayPal will ask/)).toBeOnTheScreen();
+    expect(await screen.findByText(/PayPal will ask/)).toBeOnTheScreen();
 
     await placeOrder();
     await waitFor(() => expect(showPage).toHaveBeenCalled());
     await waitFor(() => expect(button('Place Order')).toBeEnabled());
-    expect(screen.getByText(/^PayPal will ask/)).toBeOnTheScreen();
+    expect(screen.getByText(/PayPal will ask/)).toBeOnTheScreen();
     jest.restoreAllMocks();
   });
 });

@@ -43,7 +43,8 @@ export const checkoutStrings = {
       'Tap the button below to Continue to PayPal. You will be able to review your order at the final step.',
     timedOut: 'Your checkout has timed out. Please start it again from your bag.',
     methodGone: '“{{method}}” is no longer available for this order. Please choose your delivery again.',
-    approveAgain: 'PayPal will ask you to approve your total once more.',
+    approveAgain:
+      'Your total has been updated for your address, so PayPal will ask you to approve it once more.',
     placeOrder: 'Place Order',
     payWithPayPal: 'Pay with PayPal',
     payWithKlarna: 'Pay with Klarna',
