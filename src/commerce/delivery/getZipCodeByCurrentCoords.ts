@@ -1,10 +1,16 @@
 import { within } from '@/commerce/client/within';
 import { recordFailure } from '@/platform/failures/recordFailure';
 import { location } from '@/platform/location/location';
-import type { Coordinates } from '@/platform/location/types';
+import type { Coordinates, PositionOptions } from '@/platform/location/types';
 
 /** A shopper is waiting, so a recent position will do. */
-export const POSITION_OPTIONS = { enableHighAccuracy: true, timeout: 1000, maximumAge: 10_000 };
+const POSITION_OPTIONS = { enableHighAccuracy: true, timeout: 1000, maximumAge: 10_000 };
+
+/**
+ * For a press of "use my location". Nothing else is waited for, and a phone that has just been allowed to look takes a few
+ * seconds.
+ */
+export const PRESSED_POSITION = { ...POSITION_OPTIONS, timeout: 10_000, isAsked: true };
 
 // The system's geocoder may take a minute on a poor connection, and a product waits for its answer.
 const MAX_GEOCODING_MS = 2000;
@@ -22,9 +28,11 @@ async function findZipCode(position: Coordinates): Promise<string | null> {
 }
 
 /** The postal code where the device is, or null. Asking for the location permission is the caller's. */
-export async function getZipCodeByCurrentCoords(): Promise<string | null> {
+export async function getZipCodeByCurrentCoords(
+  options: PositionOptions = POSITION_OPTIONS,
+): Promise<string | null> {
   try {
-    const position = await location.getCurrentPosition(POSITION_OPTIONS);
+    const position = await location.getCurrentPosition(options);
     // One that comes too late is there for the next product.
     return (await within(MAX_GEOCODING_MS, findZipCode(position))) ?? null;
   } catch (error) {

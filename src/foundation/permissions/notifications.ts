@@ -17,13 +17,18 @@ export function silentRequestNotificationPermission(): void {
   }
 }
 
-/** Asks for notifications; once refused for good, by way of the system settings. */
+/**
+ * Asks for notifications; once refused for good, by way of the system settings. It waits for the answer, which the messaging SDK
+ * does not tell: its own question would stand over the next page.
+ */
 export async function requestNotificationPermission(): Promise<void> {
   try {
     const status = await permissions.check('notifications');
     if (isAllowed(status)) return;
-    silentRequestNotificationPermission();
-    if (status === 'blocked') await asyncOpenSettings();
+    const answer = await permissions.request('notifications');
+    if (status === 'blocked' && answer === 'blocked') await asyncOpenSettings();
+    // Android would ask once more whoever has refused.
+    if (await hasNotificationPermission()) silentRequestNotificationPermission();
   } catch (error) {
     // Onboarding goes on either way.
     recordFailure(error);

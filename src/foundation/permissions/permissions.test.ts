@@ -82,17 +82,45 @@ test('a blocked camera leads to no settings, and a limited one does not count as
   expect([await requestCameraPermission(), await hasCameraPermission()]).toEqual([true, false]);
 });
 
-test('notifications are asked for through the messaging SDK, and through the settings once blocked', async () => {
+describe('notifications', () => {
   const requests = () => vendorCalls(undefined, 'requestPushPermission');
-  fakeDevice.permissions.notifications = 'granted';
-  await requestNotificationPermission();
-  expect(requests()).toEqual([]);
+  const REGISTERED = [{ args: [{ alert: true, badge: true, sound: true, provisional: false }] }];
 
-  fakeDevice.permissions.notifications = 'blocked';
-  await Promise.all([requestNotificationPermission(), visitSettings()]);
-  expect(requests()).toMatchObject([
-    { args: [{ alert: true, badge: true, sound: true, provisional: false }] },
-  ]);
+  test('are asked for through the settings once blocked, and then registered by the messaging SDK', async () => {
+    fakeDevice.permissions.notifications = 'granted';
+    await requestNotificationPermission();
+    expect(requests()).toEqual([]);
+
+    fakeDevice.permissions.notifications = 'blocked';
+    const allow = () => {
+      fakeDevice.permissions.notifications = 'granted';
+    };
+    await Promise.all([requestNotificationPermission(), visitSettings(allow)]);
+    expect(requests()).toMatchObject(REGISTERED);
+  });
+
+  test.each([
+    ['granted', REGISTERED],
+    ['denied', []],
+  ] as const)('are waited for until they are %s, and asked for once', async (answer, registered) => {
+    let settle = (_: PermissionStatus) => {};
+    jest.spyOn(permissions, 'request').mockReturnValueOnce(
+      new Promise((resolve) => {
+        settle = resolve;
+      }),
+    );
+    const goOn = jest.fn();
+    const asked = requestNotificationPermission().then(goOn);
+    await waitFor(() => expect(permissions.request).toHaveBeenCalled());
+    await new Promise(setImmediate);
+    expect(goOn).not.toHaveBeenCalled();
+
+    fakeDevice.permissions.notifications = answer;
+    settle(answer);
+    await asked;
+    expect(requests()).toMatchObject(registered);
+    expect(fakeDevice.settingsOpened).toBe(0);
+  });
 });
 
 test.each([

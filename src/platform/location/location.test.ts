@@ -5,6 +5,7 @@ jest.mock('expo-location', () => ({
   Accuracy: {},
   getCurrentPositionAsync: jest.fn(() => new Promise(() => {})),
   getLastKnownPositionAsync: jest.fn(),
+  enableNetworkProviderAsync: jest.fn(),
 }));
 
 // Every other test has a simulated place.
@@ -23,5 +24,24 @@ it.each([
       age <= maxAge ? ({ coords } as Location.LocationObject) : null,
     );
   const position = location.getCurrentPosition({ timeout: 10, maximumAge: MINUTE });
+  expect(await position.catch(({ message }) => message)).toEqual(outcome);
+});
+
+it.each([
+  ['has it switched on for a press, however long that takes', true, coords],
+  ['does not ask for what nobody has pressed for', undefined, 'Location request timed out'],
+])('finds a phone whose location is off: %s', async (_case, isAsked, outcome) => {
+  let isOn = false;
+  jest.mocked(Location.getLastKnownPositionAsync).mockResolvedValue(null);
+  jest.mocked(Location.enableNetworkProviderAsync).mockImplementation(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    isOn = true;
+  });
+  jest
+    .mocked(Location.getCurrentPositionAsync)
+    .mockImplementation(() =>
+      isOn ? Promise.resolve({ coords } as Location.LocationObject) : new Promise(() => {}),
+    );
+  const position = location.getCurrentPosition({ timeout: 10, maximumAge: MINUTE, isAsked });
   expect(await position.catch(({ message }) => message)).toEqual(outcome);
 });

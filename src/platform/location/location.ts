@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit/function/noop';
 import * as Location from 'expo-location';
 import type { LocationService, PositionOptions } from './types';
 
@@ -15,13 +16,19 @@ function findNewPosition({ enableHighAccuracy, timeout }: PositionOptions): Prom
   });
 }
 
+async function findNewPositionSwitchedOn(options: PositionOptions) {
+  // Whoever refuses may still have a position from the satellites alone.
+  if (options.isAsked) await Location.enableNetworkProviderAsync().catch(noop);
+  return findNewPosition(options);
+}
+
 const findKnownPosition = (maxAge: number) => Location.getLastKnownPositionAsync({ maxAge });
 
 export const location: LocationService = {
   async getCurrentPosition(options) {
     const { latitude, longitude } = (
       (await findKnownPosition(options.maximumAge)) ??
-      (await findNewPosition(options).catch(async (error) => {
+      (await findNewPositionSwitchedOn(options).catch(async (error) => {
         // An exact position can take a phone ten seconds. Until then it has a rough one, or one of a while ago.
         const rough = await findKnownPosition(HOUR_MS);
         if (!rough) throw error;

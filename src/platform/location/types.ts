@@ -9,11 +9,13 @@ export interface PositionOptions {
   timeout: number;
   /** How old, in milliseconds, a position may be that makes a new one needless. */
   maximumAge: number;
+  /** Has Android ask first for its location to be switched on, where it is off. The time counts from the answer. */
+  isAsked?: boolean;
 }
 
 export interface LocationService {
   /**
-   * Never prompts, and rejects without the location permission. When the time is up it gives a position of the last hour,
+   * Never asks for the permission, and rejects without the location permission. When the time is up it gives a position of the last hour,
    * if the device has one.
    */
   getCurrentPosition(options: PositionOptions): Promise<Coordinates>;

@@ -1,7 +1,7 @@
 import type { Dispatch } from 'redux';
 import { storeLocatorEngagementAnalyticsEvent } from '@/analytics/events/stores';
 import { commerceDataSource } from '@/commerce/dataSource';
-import { POSITION_OPTIONS } from '@/commerce/delivery/getZipCodeByCurrentCoords';
+import { PRESSED_POSITION } from '@/commerce/delivery/getZipCodeByCurrentCoords';
 import type { StoreQuery } from '@/commerce/types';
 import { location } from '@/platform/location/location';
 import { asyncAction } from '@/state/async/asyncAction';
@@ -12,12 +12,9 @@ export function getNearbyStores(dispatch: Dispatch, query: StoreQuery) {
   return asyncAction(commerceDataSource.getStores(query), bopisActions.findStore, dispatch);
 }
 
-// Nothing else is waited for, and a phone that has just been allowed to look takes a few seconds.
-const SEARCH_POSITION = { ...POSITION_OPTIONS, timeout: 10_000 };
-
 /** Searches around the device. Without a position it fails, and the stores found before stay. */
 export async function getLocationStores(dispatch: Dispatch, query: StoreQuery, customerId?: string) {
-  const { latitude, longitude } = await location.getCurrentPosition(SEARCH_POSITION);
+  const { latitude, longitude } = await location.getCurrentPosition(PRESSED_POSITION);
   const search = getNearbyStores(dispatch, { lat: latitude, long: longitude, ...query });
   void storeLocatorEngagementAnalyticsEvent(search, latitude, longitude, customerId);
   return search;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { submitZipCodeSDDAnalyticsEvent } from '@/analytics/events/product';
 import { isRefusal } from '@/commerce/client/errors';
-import { getZipCodeByCurrentCoords } from '@/commerce/delivery/getZipCodeByCurrentCoords';
+import { getZipCodeByCurrentCoords, PRESSED_POSITION } from '@/commerce/delivery/getZipCodeByCurrentCoords';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { formikField } from '@/components/FormTextInput/formikField';
@@ -64,7 +64,8 @@ export function ZipCodeForm({ initInvalidZipCode, handleSubmitZipCode }: ZipCode
   const entered = useLatest(form.values.zipCode);
   const fillFromLocation = async () => {
     const before = entered.current;
-    const zipCode = (await requestLocationPermission()) && (await getZipCodeByCurrentCoords());
+    const zipCode =
+      (await requestLocationPermission()) && (await getZipCodeByCurrentCoords(PRESSED_POSITION));
     // What the shopper has typed meanwhile stays.
     if (zipCode && entered.current === before) await form.setFieldValue('zipCode', zipCode);
   };
