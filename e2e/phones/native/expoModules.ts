@@ -44,6 +44,28 @@ function permission(getName: string, requestName: string): NativeModule {
   };
 }
 
+const READING_MS = 15_000;
+
+/** Android's location is off, until the app asks for it and the shopper has read the question. */
+function location({ os, clock }: Hardware): NativeModule {
+  let isOn = os === 'ios';
+  const position = { coords: { latitude: 40.7, longitude: -74 } };
+  return {
+    ...permission('getForegroundPermissionsAsync', 'requestForegroundPermissionsAsync'),
+    ...permission('getBackgroundPermissionsAsync', 'requestBackgroundPermissionsAsync'),
+    getLastKnownPositionAsync: async () => (isOn ? position : null),
+    async getCurrentPositionAsync() {
+      if (!isOn) throw new Error('Current location is unavailable');
+      return position;
+    },
+    async enableNetworkProviderAsync() {
+      if (!isOn) await new Promise<void>((resolve) => clock.later(resolve, READING_MS));
+      isOn = true;
+    },
+    reverseGeocodeAsync: answers([{ postalCode: '10001', isoCountryCode: 'US' }]),
+  };
+}
+
 function secureStore({ keychain }: Hardware): NativeModule {
   type Options = { keychainService?: string } | undefined;
   const nameOf = (key: string, options: Options) => `${options?.keychainService ?? ''}/${key}`;
@@ -111,12 +133,7 @@ export const expoModules = (hardware: Hardware): Record<string, NativeModule> =>
     supportedAuthenticationTypesAsync: answers([FACIAL_RECOGNITION]),
     authenticateAsync: answers({ success: true }),
   },
-  ExpoLocation: {
-    ...permission('getForegroundPermissionsAsync', 'requestForegroundPermissionsAsync'),
-    ...permission('getBackgroundPermissionsAsync', 'requestBackgroundPermissionsAsync'),
-    getLastKnownPositionAsync: answers({ coords: { latitude: 40.7, longitude: -74 } }),
-    reverseGeocodeAsync: answers([{ postalCode: '10001', isoCountryCode: 'US' }]),
-  },
+  ExpoLocation: location(hardware),
   ExponentConstants: {
     manifest: {
       scheme: [URL_SCHEME],

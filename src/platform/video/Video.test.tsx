@@ -14,12 +14,21 @@ jest.mock('expo', () => ({
 interface FakePlayer {
   play: jest.Mock;
   pause: jest.Mock;
+  playing: boolean;
+  status: string;
+  addListener: jest.Mock<{ remove(): void }, [name: string, listener: () => void]>;
 }
 
 const players: FakePlayer[] = [];
 function usePlayer(_source: unknown, setUp: (player: FakePlayer) => void): FakePlayer {
   const [player] = useState(() => {
-    const created = { play: jest.fn(), pause: jest.fn() };
+    const created: FakePlayer = {
+      play: jest.fn(),
+      pause: jest.fn(),
+      playing: true,
+      status: 'readyToPlay',
+      addListener: jest.fn((_name, _listener) => ({ remove() {} })),
+    };
     setUp(created);
     players.push(created);
     return created;
@@ -61,4 +70,20 @@ it('rests while its screen is covered', () => {
   expect(player?.play).toHaveBeenCalledTimes(1);
   screen.rerender(page(true));
   expect(player?.play).toHaveBeenCalledTimes(2);
+});
+
+it.each([
+  ['a call stops it', { playing: false }, 1],
+  ['it waits for the network', { playing: false, status: 'loading' }, 0],
+  ['it begins anew', { playing: true }, 0],
+])('tells that it has stopped for good: %s', (_case, state, times) => {
+  jest.useFakeTimers();
+  const onStopped = jest.fn();
+  render(<Video source="https://shop.example/film.mp4" muted={false} onStopped={onStopped} />);
+  const player = players.at(-1);
+  player?.addListener.mock.calls[0]?.[1]();
+  Object.assign(player ?? {}, state);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(onStopped).toHaveBeenCalledTimes(times);
+  jest.useRealTimers();
 });

@@ -5,7 +5,11 @@ import { appState } from '@/platform/appState/appState';
 import { os } from '@/platform/device/device';
 import { useIsInView } from '@/platform/navigation/InViewContext';
 import { useReconnection } from '@/platform/network/useReconnection';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import type { VideoProps } from './types';
+
+/** On iOS a film that loops stops for a moment at its end. */
+const PAUSE_OF_LOOP_MS = 500;
 
 export function Video(props: VideoProps) {
   const [attempt, setAttempt] = useState(1);
@@ -31,6 +35,7 @@ function Player({
   onLoad,
   onError,
   onEnd,
+  onStopped,
   onFullscreenChange,
 }: VideoProps) {
   const player = useVideoPlayer(source, (created) => {
@@ -58,16 +63,34 @@ function Player({
     if (status === 'error') onError?.();
   });
 
+  const findStopped = useEffectEvent(() => {
+    const isStopped = !player.playing && player.status === 'readyToPlay' && appState.current() === 'active';
+    if (isStopped && !isFullscreen) onStopped?.();
+  });
+
   useEffect(() => {
     if (!isPlaying) {
       player.pause();
       return;
     }
+    let timer: ReturnType<typeof setTimeout>;
+    const lookSoon = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => findStopped(), PAUSE_OF_LOOP_MS);
+    };
     player.play();
+    const changes = player.addListener('playingChange', lookSoon);
     // The system pauses the player in the background and does not resume it.
-    return appState.onChange((status) => {
-      if (status === 'active') player.play();
+    const stopWatching = appState.onChange((status) => {
+      if (status !== 'active') return;
+      player.play();
+      lookSoon();
     });
+    return () => {
+      clearTimeout(timer);
+      changes.remove();
+      stopWatching();
+    };
   }, [player, isPlaying]);
 
   const changeFullscreen = (entered: boolean) => {

@@ -24,5 +24,7 @@ export interface VideoProps {
   onError?(): void;
   /** A video that does not repeat has played through, and is back at its start. */
   onEnd?(): void;
+  /** The phone has stopped the video, as for a call, and does not resume it. */
+  onStopped?(): void;
   onFullscreenChange?(isFullscreen: boolean): void;
 }

@@ -1,4 +1,6 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
 import { BrazeHelper } from '@/analytics/braze/BrazeHelper';
 import { sleep } from '@/foundation/utils/sleep';
 import { DataContext } from '@/framework/navigator/routeContexts';
@@ -51,4 +53,23 @@ test('a member’s messages, also an open one, are gone with the sign-out', asyn
 
   await act(() => logout(store.dispatch));
   expect(screen.queryAllByText(title)).toEqual([]);
+});
+
+test('a message’s picture comes to rest, though each size in which Android loads it rounds its shape anew', async () => {
+  const store = createTestStore();
+  await signInMember(store);
+  const card = (await BrazeHelper.getContentCards()).find(({ image }) => image);
+  renderWithApp(
+    <DataContext value={{ cardId: card?.id }}>
+      <InboxMessage componentId="message" />
+    </DataContext>,
+    { store },
+  );
+  await screen.findByRole('heading', { name: card?.title });
+  const heights = [607, 608, 607].map((height) => {
+    fireEvent(screen.UNSAFE_getByType(Image), 'load', { source: { width: 1080, height } });
+    return StyleSheet.flatten(screen.UNSAFE_getByType(Image).props.style).height;
+  });
+  expect(new Set(heights).size).toBe(1);
+  expect(heights[0]).toBeLessThan(500);
 });

@@ -28,9 +28,16 @@ import { getIsLoggedIn } from '@/state/selectors/account';
 const BACK_TOP = 60;
 const BACK_SIZE = 38;
 
+/** Android tells the size of the picture as it was scaled, in whole pixels, and loads it again for each new height. */
+const ROUNDING = 2;
+
 /** As wide as the screen, and square until its own shape is known. */
 function CardImage({ uri }: { uri: string }) {
   const [height, setHeight] = useState<number | undefined>(SCREEN_WIDTH);
+  const fit = ({ width, height: own }: { width: number; height: number }) => {
+    const next = width > 0 ? (own * SCREEN_WIDTH) / width : SCREEN_WIDTH;
+    setHeight((last) => (last !== undefined && Math.abs(next - last) < ROUNDING ? last : next));
+  };
   return (
     <Image
       source={uri}
@@ -38,9 +45,7 @@ function CardImage({ uri }: { uri: string }) {
         { width: SCREEN_WIDTH, height: height ?? SCREEN_WIDTH, backgroundColor: palette.imageBackground },
         height === undefined && awaited,
       ]}
-      onLoad={({ source }) =>
-        setHeight(source.width > 0 ? (source.height * SCREEN_WIDTH) / source.width : SCREEN_WIDTH)
-      }
+      onLoad={({ source }) => fit(source)}
       onError={() => setHeight(undefined)}
     />
   );

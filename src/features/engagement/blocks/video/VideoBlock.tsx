@@ -112,6 +112,8 @@ function Player({ block, followsSlide, link, words, children }: PlayerProps) {
             muted={muted}
             contentFit={contentFitOf(block.resizeMode)}
             onEnd={() => setPaused(true)}
+            // Only where a press plays it again.
+            onStopped={hasControl && !opener ? () => setPaused(true) : undefined}
             onFullscreenChange={(isFullscreen) => setPaused(!isFullscreen)}
             style={StyleSheet.absoluteFill}
           />
