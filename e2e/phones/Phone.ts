@@ -411,6 +411,11 @@ export class Phone {
     return this.views.offsetOf(row).x;
   }
 
+  /** Plays with an iPhone's sheet from now on, as one does while waiting. */
+  dragSheet() {
+    this.views.dragSheet();
+  }
+
   /** Scrolls every list. */
   async scrollTo(y: number) {
     for (const view of shown(this.views.roots).filter(({ type }) => type === 'RCTScrollView'))

@@ -116,3 +116,19 @@ for (const { place, open } of [
       await phone.press('button', 'Size chart');
     }),
   );
+
+test(
+  'a sign-in that succeeds under a restless finger leaves nothing over the bag on the ios bundle',
+  onPhone({ bundle: 'ios', answerDelay: 2000 }, async (phone) => {
+    const { email, password } = shopSamples.member;
+    await phone.find('tab', 'Account');
+    await phone.openLink(appLink('cart'));
+    await phone.press('button', 'Sign in');
+    await phone.fill({ 'Email Address': email, Password: password });
+    await phone.press('button', 'Sign In');
+    phone.dragSheet();
+    await phone.wait(30_000);
+    await phone.press('tab', 'Account');
+    await phone.find('button', 'Orders/Returns');
+  }),
+);

@@ -53,11 +53,19 @@ export class IosWindow {
   private shownPages: number[] = [];
   private isChangingPages = false;
   private cards = new Set<number>();
+  private draggedSheet?: number;
 
   constructor(
     private readonly hardware: Hardware,
     private readonly views: NativeViews,
   ) {}
+
+  /** A finger takes hold of the sheet on top, if it can be dragged, and will let it go again. */
+  dragSheet() {
+    const view = this.views.get(this.controllers.at(-1)?.tag ?? APP.tag);
+    if (view?.props.stackPresentation === 'modal' && view.props.gestureEnabled !== false)
+      this.draggedSheet = view.tag;
+  }
 
   /** Follows a commit. The views come as React puts them into their parents, the inner ones first. */
   update(views: NativeView[]) {
@@ -155,6 +163,8 @@ export class IosWindow {
     const going = controllers.slice(Math.min(own + 1, controllers.length - 1));
     const [first] = going;
     if (own < 0 || !first || first.leaving) return;
+    // The end of the drag is taken for the sheet's, which stays.
+    if (going.some((layer) => layer.tag === this.draggedSheet)) return onGone();
     first.leaving = [onGone];
     for (const layer of going) layer.leaving ??= [];
     this.hardware.clock.later(

@@ -90,6 +90,10 @@ export class NativeViews {
     return this.mounted.get(tag)?.parent;
   }
 
+  dragSheet() {
+    this.window?.dragSheet();
+  }
+
   /** What lies over a view and takes the touches meant for it. */
   coverOf(view: NativeView): string | undefined {
     return this.window?.coverOf(view);

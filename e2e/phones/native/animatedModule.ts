@@ -50,6 +50,16 @@ export function animatedModule({ clock, report, emit }: Hardware, views: NativeV
         offset: 0,
       });
   };
+  /** Which node drives each view. */
+  const drivers = new Map<number, number>();
+
+  /** The phone goes on showing what the driver has set last, whatever React says of the view from now on. */
+  function checkReleased(viewTag: number) {
+    const view = views.get(viewTag);
+    if (view && !drivers.has(viewTag))
+      report(`React can no longer change a view, as the native driver has: ${JSON.stringify(view.props)}`);
+  }
+
   const nameFrom = (prop: string) => prop.replace(/^on/, 'top');
 
   return {
@@ -66,6 +76,12 @@ export function animatedModule({ clock, report, emit }: Hardware, views: NativeV
     setAnimatedNodeValue: (tag: number, value: number) => nodes.set(tag, value),
     dropAnimatedNode: (tag: number) => nodes.delete(tag),
     connectAnimatedNodes: requireNodes,
+    connectAnimatedNodeToView: (node: number, viewTag: number) => drivers.set(viewTag, node),
+    disconnectAnimatedNodeFromView(node: number, viewTag: number) {
+      if (drivers.get(viewTag) !== node) return;
+      drivers.delete(viewTag);
+      clock.later(() => checkReleased(viewTag), FRAME_MS);
+    },
     getValue(tag: number, done: (value: number) => void) {
       const value = nodes.get(tag) ?? 0;
       clock.later(() => done(value));

@@ -144,6 +144,8 @@ export interface Options {
     accessibilityLabel?: string;
     /** `uncover` leaves it open. */
     mustBeFinished?: boolean;
+    /** A finger cannot drag the page sheet away. */
+    isHeld?: boolean;
   };
   /** With `interceptTouchOutside` false, touches beside the overlay's content reach the screen below. */
   overlay?: { interceptTouchOutside?: boolean };

@@ -259,7 +259,14 @@ describe('a listing', () => {
       nativeEvent: { layout: { height: 600 } },
     });
 
-    expect(screen.getByRole('heading', { name: 'New Arrivals' })).toHaveStyle({ opacity: 0 });
+    const title = () => screen.getByRole('heading', { name: 'New Arrivals' });
+    expect(title()).toHaveStyle({ opacity: 0 });
     expect(screen.getAllByLabelText('Filter & Sort')).toHaveLength(1);
+
+    // Once the native driver has set a view's opacity, React cannot change it.
+    const hidden = title();
+    act(() => void store.dispatch({ type: discoverActions.get.done, value: [] }));
+    expect(title() === hidden).toBe(false);
+    expect(title()).not.toHaveStyle({ opacity: 0 });
   });
 });

@@ -26,7 +26,11 @@ const Overlay = ({ phase, overlayOpacity, isHeld, longLoader }: OverlayProps) =>
     style={styles.overlay}
   >
     <Animated.View style={[styles.veil, { opacity: overlayOpacity }]} />
-    <Animated.View style={{ opacity: isHeld ? 1 : overlayOpacity }}>
+    <Animated.View
+      // Another one, as React cannot bring back a view that the native driver has faded.
+      key={isHeld ? 'held' : 'fading'}
+      style={{ opacity: isHeld ? 1 : overlayOpacity }}
+    >
       {longLoader ? <spinners.spinnerLong /> : <spinners.spinner />}
     </Animated.View>
   </View>

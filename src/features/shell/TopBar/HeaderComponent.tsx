@@ -43,6 +43,8 @@ function Title(props: HeaderComponentProps) {
 
   return (
     <Animated.Text
+      // React cannot change an opacity that the native driver has set, so a title that no longer fades is another one.
+      key={animatedTextStyles ? 'fading' : 'still'}
       role="heading"
       maxFontSizeMultiplier={maxGrowth.bar}
       numberOfLines={animatedTextStyles ? undefined : 2}

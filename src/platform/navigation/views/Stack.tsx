@@ -21,7 +21,7 @@ const StackScreen = memo(function StackScreen({ node, inModal }: StackScreenProp
   const inView = useTree((tree) => isInView(tree, key));
   const covered = useTree((tree) => !isUncovered(tree, key));
   const underModal = useTree(({ modals }) => modals.at(-1)?.children.every((child) => child.key !== key));
-  const { life, ownScreen } = useLife(key);
+  const { life, ownScreen } = useLife(node);
   // A modal answers to its opener, which has started afresh.
   useEffect(() => {
     if (inModal && life > 0) void ownScreen.close();

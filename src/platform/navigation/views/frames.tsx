@@ -76,7 +76,7 @@ function presentationPropsOf(modal: StackNode, isLowest: boolean): Partial<Nativ
       return {
         stackPresentation: 'modal',
         stackAnimation: animation ?? 'slide_from_bottom',
-        gestureEnabled: true,
+        gestureEnabled: !options?.modal?.isHeld,
       };
     case 'fullScreen': {
       const sideways = show?.enter?.translationX !== undefined;
