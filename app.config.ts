@@ -14,6 +14,8 @@ const settings = isRelease ? readSettings(process.env) : sandboxSettings;
 
 // An id of its own, so that the two brands' development builds stand side by side on one phone.
 const packageName = brand === 'tamsel' ? `${settings.APP_PACKAGE_NAME}.tamsel` : settings.APP_PACKAGE_NAME;
+// Apple gives an id to the first account that signs with it, and a free one cannot share it with colleagues.
+const developer = isRelease ? undefined : process.env.USER?.replace(/[^a-z0-9]/gi, '-');
 const storefrontHost = new URL(settings.STOREFRONT_URL).hostname;
 const linkDomains = settings.APPSFLYER_LINK_DOMAIN ? [settings.APPSFLYER_LINK_DOMAIN] : [];
 
@@ -40,7 +42,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   icon: `./src/assets/app/${brand}/icon.png`,
   ios: {
-    bundleIdentifier: packageName,
+    bundleIdentifier: developer ? `${packageName}.${developer}` : packageName,
     buildNumber: '1',
     // The last lets iOS offer the passwords that were saved on the website.
     associatedDomains: isRelease

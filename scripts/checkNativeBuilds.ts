@@ -123,7 +123,9 @@ async function checkDeclarations() {
     (name) => !readEntitlements(release).includes(name),
   );
   if (missing.length > 0) throw new Error(`A release for iOS lacks ${missing}`);
-  const development = await runExpo(declare);
+  const development = await runExpo(declare, { USER: 'jo.doe' });
+  if (!JSON.parse(development).ios.bundleIdentifier.endsWith('.jo-doe'))
+    throw new Error('Only one free Apple account could sign a development build, as its id would be taken');
   const [paid] = readEntitlements(development);
   if (paid) throw new Error(`A free Apple account could not sign a development build with ${paid}`);
   if (!BACKGROUND_LOCATION.every((mark) => mark.test(development)))
