@@ -128,12 +128,16 @@ it('reads a message as it was typed: a phone number without its quotes, and a se
     wardrobeBrandOption: 5,
     title: {},
     eventInfo: { isCountdown: true, readable: { date: 20261224 } },
-    content: { private_blocks: [{ private_type: 'CTA', actions: call }] },
+    content: { private_blocks: [{ private_type: 'CTA', actions: call, link: 1967 }] },
   });
   expect(readRecords([{ id: 'a', published: '2026-09-01', message }])[0]?.message).toEqual({
     id: 'a',
     wardrobeBrandOption: '5',
     eventInfo: { isCountdown: true, readable: { date: '20261224' } },
-    content: { private_blocks: [{ private_type: 'CTA', actions: { type: 'phone', value: '18005550142' } }] },
+    content: {
+      private_blocks: [
+        { private_type: 'CTA', actions: { type: 'phone', value: '18005550142' }, link: '1967' },
+      ],
+    },
   });
 });

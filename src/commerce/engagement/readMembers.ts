@@ -66,7 +66,7 @@ const KINDS: [names: RegExp, kind: Kind][] = [
   [/^(top|right|bottom|left|start|end|row|numColumns|ratio|aspectRatio|flexBasis|thickness)$/, length],
   [/^(margin|padding|inset|spaceBetween)|(width|height|gap|offset|fromEdge|size|spacing|padding)$/i, length],
   [/^text$/, wordsOrRecord],
-  [/^(id|name|title|value|message)$|(I[dD]|Label|Tag|Value)$/, words],
+  [/^(id|name|title|value|message|subject|body|link|uri|src)$|(I[dD]|Label|Tag|Value)$/, words],
   [/color$|^(overflow|borderStyle|outlineStyle|textAlign\w*|pointerEvents|resizeMode)$/i, keyword],
   [/^(fontFamily|fontStyle|backfaceVisibility|mixBlendMode)$/, keyword],
   [/^includeFontPadding$/, flag],
