@@ -9,6 +9,7 @@ it.each([
   ['2027-01-02 10:00:00 EST', '2027-01-02T15:00:00.000Z'],
   ['Wed Dec 30 10:00:00 GMT 2026', '2026-12-30T10:00:00.000Z'],
   ['Wed Dec 30 2026 10:00:00 GMT+0100 (CET)', '2026-12-30T09:00:00.000Z'],
+  ['30 Dec 2026 10:00 UTC +01:00', '2026-12-30T09:00:00.000Z'],
   ['Wed, 30 Dec 2026 10:00:00 GMT', '2026-12-30T10:00:00.000Z'],
   ['Jul. 4th, 2027 at 12 p.m. PDT', '2027-07-04T19:00:00.000Z'],
 ])('%s is one moment everywhere', (text, moment) => {
@@ -23,7 +24,8 @@ it.each<[string | number, Parameters<typeof Date.UTC>]>([
   ['Saturday, 2 January 2027', [2027, 0, 2]],
   ['02-Jan-27 12:05 am', [2027, 0, 2, 0, 5]],
   ['01/02/2027 10:00', [2027, 0, 2, 10]],
-  ['1/2/27 5:00 PM', [2027, 0, 2, 17]],
+  // Newer systems put a narrow blank before the half of the day.
+  ['1/2/27, 5:00:00\u202FPM', [2027, 0, 2, 17]],
 ])('%s is in the zone that the caller names', (text, parts) => {
   expect(readDate(text, 'GMT')).toEqual(new Date(Date.UTC(...parts)));
   const [year, month = 0, ...rest] = parts;

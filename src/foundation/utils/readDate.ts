@@ -42,7 +42,8 @@ function toNumbers(word: string): string {
 export function readDate(text: string | number = '', zone: 'GMT' | 'local'): Date {
   const numbers = String(text)
     .toLowerCase()
-    .replace(/\(.*\)|(gmt|utc)(?=[+-])/g, '')
+    .replace(/\s+/g, ' ')
+    .replace(/\(.*\)|(gmt|utc)(?= ?[+-]\d)/g, '')
     .replace(/([ap])\.m\./g, '$1m')
     .replace(/[a-z]+/g, toNumbers);
   const [time = '', hour = 0, minute = 0, second = 0, half, sign, offsetHours, offsetMinutes = 0] =
