@@ -92,11 +92,9 @@ test.describe('in the payment step', () => {
     await expectOneOrder(page, sandbox, [['PayPal', total]]);
   });
 
-  test('a member pays with Klarna, after thinking of cancelling', { tag: '@slow-network' }, async ({
-    app,
-    page,
-    sandbox,
-  }) => {
+  test('a member pays with Klarna, after a look at its terms and thinking of cancelling', {
+    tag: '@slow-network',
+  }, async ({ app, page, sandbox }) => {
     await app.launch({ brand: 'tamsel', os: 'android' });
     await signIn(page);
     await openFilledBag(app, sandbox);
@@ -104,6 +102,12 @@ test.describe('in the payment step', () => {
     const total = await shownTotal(page);
 
     await button(page, 'Klarna').click();
+    for (let look = 0; look < 2; look++) {
+      await providerPage(page, 'Klarna').getByRole('link', { name: 'Terms' }).click();
+      await expect(providerPage(page, 'Klarna').getByText('The first payment is taken')).toBeVisible();
+      await page.keyboard.press('Escape');
+      await expect(button(providerPage(page, 'Klarna'), 'Approve payment')).toBeVisible();
+    }
     await button(providerPage(page, 'Klarna'), 'Cancel').click();
     await button(providerPage(page, 'Klarna'), 'No, go back').click();
     await approve(page, 'Klarna');

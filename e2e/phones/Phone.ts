@@ -138,6 +138,7 @@ export class Phone {
       answerDelay,
       isInBackground,
       hasScreenReader,
+      openedOutside: [],
       storage: new Map(
         earlier?.hardware.storage ?? [
           ['FTUE', 'true'],
@@ -194,6 +195,11 @@ export class Phone {
   /** What the app keeps on the device under this name. */
   stored(name: string) {
     return this.hardware.storage.get(name);
+  }
+
+  /** What the app has opened in others. */
+  get openedOutside() {
+    return this.hardware.openedOutside;
   }
 
   get icon() {
@@ -316,12 +322,17 @@ export class Phone {
   async press(role: string, name: Name) {
     const view = await this.find(role, name);
     await this.look(name);
-    const { os, hasScreenReader, clock } = this.hardware;
+    const { os, hasScreenReader } = this.hardware;
     if (hasScreenReader && (os === 'android' || view.props.onAccessibilityTap)) {
       this.views.fire(view, os === 'android' ? 'topClick' : 'topAccessibilityTap');
       return this.rest(AFTER_PRESS_MS);
     }
-    const timestamp = clock.now();
+    await this.touch(view);
+    await this.rest(AFTER_PRESS_MS);
+  }
+
+  private async touch(view: NativeView) {
+    const timestamp = this.hardware.clock.now();
     const touch = {
       identifier: 0,
       pageX: 5,
@@ -334,7 +345,6 @@ export class Phone {
     this.views.fire(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     await this.wait(50);
     this.views.fire(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
-    await this.rest(AFTER_PRESS_MS);
   }
 
   /** Types into each field of these names, and leaves it. The app hears what the phone's own field makes of it. */
@@ -377,23 +387,37 @@ export class Phone {
     if (isWheel) await this.press('button', 'Keyboard done');
   }
 
+  /** Presses Android's back key. */
+  async pressBackKey() {
+    this.hardware.emit('hardwareBackPress', {});
+    await this.rest(AFTER_PRESS_MS);
+  }
+
+  /** Follows a link of a web page. */
+  async followLink(page: Name, url: string) {
+    const view = await this.find('web page', page);
+    if (!this.hardware.hasScreenReader) await this.touch(view);
+    this.views.webPages.follow(view.tag, url);
+    await this.rest(AFTER_PRESS_MS);
+  }
+
+  /** The address of the page that a web view shows. */
+  async addressOn(page: Name) {
+    return this.views.webPages.addressOf(await this.find('web page', page));
+  }
+
   /** Accepts what a payment provider asks on its page, which then leads back to the shop. */
   async approvePayment() {
     const page = await this.find('web page', /^Pay with/);
     const url = await acceptOnPage(this.hardware, Object(page.props.newSource).uri);
-    // Android tells of a redirect only as load progress.
-    const event = this.hardware.os === 'ios' ? 'topLoadingStart' : 'topLoadingProgress';
-    this.views.fire(page, event, { url, progress: 0.5 });
-    await this.rest(AFTER_PRESS_MS);
+    await this.followLink(/^Pay with/, url);
   }
 
   /** Goes on with the account that the provider knows. On iOS the system shows the page, and has done so by now. */
   async approveSignIn() {
     if (this.hardware.os === 'ios') return;
     const page = await this.find('web page', 'Sign In');
-    const url = await acceptOnPage(this.hardware, Object(page.props.newSource).uri);
-    this.views.fire(page, 'topShouldStartLoadWithRequest', { url, lockIdentifier: 1 });
-    await this.rest(AFTER_PRESS_MS);
+    await this.followLink('Sign In', await acceptOnPage(this.hardware, Object(page.props.newSource).uri));
   }
 
   /** Signs in on the page of Klarna's express button, which tells the app the buyer's address. */

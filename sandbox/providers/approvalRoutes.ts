@@ -75,7 +75,8 @@ export function approvalRoutes(shop: Shop) {
         'Pay with Klarna',
         html`<p>Pay $${awaited.amount.toFixed(2)} in 4 interest-free payments</p>
           ${choiceButton('accept', 'Approve payment')}
-          ${klarnaCancelDialog}`,
+          ${klarnaCancelDialog}
+          <p><a href="/providers/klarna/terms">Terms</a></p>`,
       ),
     );
   });

@@ -6,6 +6,7 @@ import { completed } from './fakeModule';
 import { IosWindow, isPresented, labelOf } from './IosWindow';
 import type { Frame, Frames, Layout } from './layout/Layout';
 import type { Hardware, NativeView, Point, Props } from './types';
+import { WebPages } from './WebPages';
 
 /** The native side reads only the second name of each. Not all of React Native's components translate the first. */
 const SPOKEN = [
@@ -73,12 +74,14 @@ export class NativeViews {
   onEvent?: (tag: number, name: string, payload?: object) => void;
   private dispatch?: (instance: unknown, name: string, payload: object) => void;
   private readonly window?: IosWindow;
+  readonly webPages: WebPages;
 
   constructor(
     private readonly hardware: Hardware,
     private readonly layout: Layout,
   ) {
     if (hardware.os === 'ios') this.window = new IosWindow(hardware, this);
+    this.webPages = new WebPages(hardware, this);
   }
 
   /** The view as React has last drawn it, unless it has gone. */
@@ -176,7 +179,9 @@ export class NativeViews {
     registerEventHandler: (dispatch: NativeViews['dispatch']) => {
       this.dispatch = dispatch;
     },
-    dispatchCommand: (view: NativeView, command: string, [x, y]: number[]) => {
+    dispatchCommand: (view: NativeView, command: string, args: unknown[]) => {
+      const [x, y] = args;
+      if (view.type === 'RNCWebView') this.webPages.command(view, command, args);
       if (command === 'scrollTo') this.scroll(view, { x: Number(x), y: Number(y) });
       if (command === 'scrollToEnd')
         this.scroll(view, { x: Number.POSITIVE_INFINITY, y: Number.POSITIVE_INFINITY });
@@ -317,6 +322,7 @@ export class NativeViews {
       const { contentOffset } = view.props;
       if (contentOffset && contentOffset !== previous?.props.contentOffset)
         this.offsets.set(view.tag, contentOffset);
+      if (view.type === 'RNCWebView') this.webPages.draw(view, previous);
       if (!previous) added.push(view);
       for (const child of view.children) visit(child, view);
       if (isPresented(view)) presented.push(view);

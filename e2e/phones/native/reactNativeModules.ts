@@ -18,7 +18,6 @@ const SILENT = [
   'NativeReactNativeFeatureFlagsCxx',
   'Networking',
   'RedBox',
-  'RNCWebViewModule',
   'RNMapsAirModule',
   'RNSModule',
   'RNSVGRenderableModule',
@@ -60,7 +59,9 @@ export function reactNativeModules(hardware: Hardware, views: NativeViews): Reco
     getInitialURL: answers(null),
     canOpenURL: answers(true),
     async openURL(url: string) {
+      if (!/^[a-z][a-z\d+.-]*:/i.test(url)) throw new Error(`Unable to open URL: ${url}`);
       if (url.startsWith(`${URL_SCHEME}:`)) clock.later(() => emit('url', { url }));
+      else hardware.openedOutside.push(url);
     },
   };
   const isReadOut = (done: Done) => done(hasScreenReader);
@@ -117,6 +118,7 @@ export function reactNativeModules(hardware: Hardware, views: NativeViews): Reco
         ? null
         : { insets: screen.insets, frame: { x: 0, y: 0, width: screen.width, height: screen.height } },
     }),
+    RNCWebViewModule: views.webPages.module,
     RNGestureHandlerModule: { install: () => true },
     ShareModule: { share: answers({ action: 'sharedAction' }) },
     SourceCode: withConstants({ scriptURL: `http://localhost:8081/index.bundle?platform=${os}` }),

@@ -41,6 +41,8 @@ export interface Hardware extends Device {
   hasScreenReader: boolean;
   /** The launcher's. On Android a change of it ends the app's window. */
   icon?: string;
+  /** What the app has opened in others. */
+  openedOutside: string[];
   /** What a release build has compiled in. */
   settings?: object;
   /** Fails the run. */

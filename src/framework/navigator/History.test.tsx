@@ -189,14 +189,17 @@ test('of two screens on their way the one pressed last ends up in front', async 
   expect(shownPaths()).toEqual(['at /slower']);
 });
 
-test('a refused path and another site’s address reach the fallback; a guard that fails is reported', async () => {
+test('a refused path, another site’s address and another app’s reach the fallback; a guard that fails is reported', async () => {
   const { navigator } = await launch();
   await act(() => navigator.open('/members?member=yes'));
   expect(screen.queryByText('Fallback')).toBeNull();
   await act(() => navigator.open('/members'));
   expect(screen.getByText('Fallback')).toBeOnTheScreen();
 
-  await act(() => navigator.open('https://other.example/cart'));
+  for (const uri of ['mailto:care@other.example?subject=Wool', 'https://other.example/cart']) {
+    await act(() => navigator.open(uri));
+    expect(navigator.location.state).toEqual({ uri });
+  }
   await act(() => navigator.open('/unreachable'));
   expect(navigator.location.state).toEqual({ uri: 'https://other.example/cart' });
   expect(onError).toHaveBeenCalledWith(new Error('no answer'));

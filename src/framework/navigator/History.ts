@@ -24,7 +24,8 @@ import type { Navigator } from './types';
 /** The component id of the layout that holds the tabs. */
 const ROOT_ID = 'ROOT';
 
-const WEB_ADDRESS = /^https?:\/\//i;
+/** Of another site or, as editors link to them too, for another app. */
+const FOREIGN_ADDRESS = /^(https?|mailto|tel|sms):/i;
 const NOWHERE: Location = { pathname: '', search: '', hash: '', state: {} };
 
 const comparablePath = (path: string) => parseLocation(path).pathname.replace(/\/$/, '').toLowerCase();
@@ -214,8 +215,8 @@ export class History implements Navigator {
   private async activate(to: LocationDescriptor, data?: object): Promise<ActivatedRoute | undefined> {
     const location = normalizeLocationDescriptor(to);
     const target = stringifyLocation(location);
-    // Another site's address matches no pattern, so it reaches the fallback route with its page named.
-    const isElsewhere = WEB_ADDRESS.test(target);
+    // Such an address matches no pattern, so it reaches the fallback route with its page named.
+    const isElsewhere = FOREIGN_ADDRESS.test(target);
     const match = await matchRoute(this.matchers, isElsewhere ? target : withLeadingSlash(target));
     if (!match) return undefined;
 

@@ -1,61 +1,56 @@
-import { useImperativeHandle, useRef, useState } from 'react';
-import { WebView as NativeWebView } from 'react-native-webview';
-import { os } from '@/platform/device/device';
-import { mayLoad } from './mayLoad';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { recordFailure } from '@/platform/failures/recordFailure';
+import { useEffectEvent } from '@/platform/utils/useEffectEvent';
+import { openOutside } from './mayLoad';
 import { PageFailure } from './PageFailure';
+import { PageView } from './PageView';
 import type { WebViewProps } from './types';
-import { WebViewCrashDetector } from './WebViewCrashDetector';
 
-/** The library's own rule would drop the addresses that it cannot vouch for. */
-const ANY_ADDRESS = ['*'];
+/** No other app opens these. Where one has no host, an iPhone takes it for a file and crashes. */
+const LOADED_BY_PAGES = /^(https?|about|data|blob|javascript|file):/i;
 
-/** A web page inside the app. It shares the app's cookies, and plays media only after a touch. */
-export function WebView({ ref, label, style, ...allProps }: WebViewProps) {
-  const { onLoadProgress, onLoadEnd, onError, onMessage, ...props } = allProps;
-  const view = useRef<NativeWebView>(null);
-
-  useImperativeHandle(ref, () => ({
-    goBack: () => view.current?.goBack(),
-    reload: () => view.current?.reload(),
-    injectJavaScript: (script) => view.current?.injectJavaScript(script),
-  }));
-
-  // The system ends a page's process when memory runs short, as while the shopper approves a payment in another app.
-  const [generation, setGeneration] = useState(0);
-  const recover = () => {
-    const address = 'uri' in props.source ? props.source.uri : undefined;
-    // Without the query, which may hold a payment or sign-in token.
-    WebViewCrashDetector.emit({ parameters: address?.replace(/[?#].*/, '') ?? 'html' });
-    // Android's view is of no further use, while the one of iOS still knows where it was.
-    if (os === 'ios' && address) view.current?.reload();
-    else setGeneration(generation + 1);
-  };
-
-  return (
-    <NativeWebView
-      key={generation}
-      ref={view}
-      accessibilityLabel={label}
-      containerStyle={style}
-      sharedCookiesEnabled={!props.incognito}
-      mediaPlaybackRequiresUserAction
-      {...props}
-      // Android would empty the app's one cookie store, and with it the storefront session.
-      incognito={props.incognito && os === 'ios'}
-      originWhitelist={ANY_ADDRESS}
-      // Android gives a page the shopper's place without asking, once the app may use it.
-      geolocationEnabled={false}
-      // Android would open a page's new window in the browser, from which nothing leads back.
-      setSupportMultipleWindows={false}
-      onShouldStartLoadWithRequest={({ url }) => mayLoad(url, props.onShouldStartLoadWithRequest)}
-      onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent)}
-      onLoadEnd={({ nativeEvent }) => onLoadEnd?.(nativeEvent)}
-      onError={({ nativeEvent }) => onError?.(nativeEvent)}
-      // Always given: iOS injects no scripts into a view without a message handler.
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent)}
-      renderError={() => <PageFailure retry={() => view.current?.reload()} />}
-      onContentProcessDidTerminate={recover}
-      onRenderProcessGone={recover}
-    />
-  );
+/** A web page's address as a browser would read it, without what was typed or copied around and into it. */
+function readPageAddress(uri: string): string | undefined {
+  if (!/^\s*https?:\/\/[^/]/i.test(uri)) return undefined;
+  try {
+    return new URL(uri).href;
+  } catch {
+    return undefined;
+  }
 }
+
+async function openInItsApp(uri: string): Promise<void> {
+  const isForApp = /^[a-z][a-z\d+.-]*:/i.test(uri) && !LOADED_BY_PAGES.test(uri);
+  if (!isForApp) throw new Error(`This is no web page's address: ${uri}`);
+  await openOutside(uri);
+}
+
+/** Stands in for a page when the address is none. */
+function OtherAddress({ uri, style, onOpenOutside, onError, onLoadEnd }: WebViewProps & { uri: string }) {
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const open = useEffectEvent(() => {
+    openInItsApp(uri).then(onOpenOutside, (error) => {
+      recordFailure(error);
+      setHasFailed(true);
+      onError?.({ url: uri, description: String(error) });
+      onLoadEnd?.({ url: uri });
+    });
+  });
+  useEffect(() => open(), []);
+
+  return <View style={[styles.view, style]}>{hasFailed && <PageFailure retry={open} />}</View>;
+}
+
+/** A web page inside the app. Its address may have been written by hand, so it is read here, for both systems. */
+export function WebView(props: WebViewProps) {
+  const { source } = props;
+  if (!('uri' in source)) return <PageView {...props} />;
+
+  const uri = readPageAddress(source.uri);
+  if (uri) return <PageView {...props} source={{ ...source, uri }} />;
+  return <OtherAddress key={source.uri} {...props} uri={source.uri.trim()} />;
+}
+
+const styles = StyleSheet.create({ view: { flex: 1 } });

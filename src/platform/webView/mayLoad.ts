@@ -9,7 +9,7 @@ const PAGE_ADDRESS = /^(https?|about|data|blob):/i;
  * On Android pages name another app's address in a form that only browsers read, with a page for phones without that app:
  * `intent://path#Intent;scheme=app;S.browser_fallback_url=https%3A…;end`.
  */
-async function openOutside(url: string): Promise<void> {
+export async function openOutside(url: string): Promise<void> {
   const [, path, details = ''] = /^intent:(.*)#Intent;(.*)end$/i.exec(url) ?? [];
   const { scheme, 'S.browser_fallback_url': page } = qs.parse(details, { delimiter: ';' });
   if (!scheme) return linking.openURL(url);

@@ -16,6 +16,7 @@ interface WebViewNavigation {
   title: string;
   loading: boolean;
   canGoBack: boolean;
+  canGoForward: boolean;
 }
 
 export interface WebViewMessage {
@@ -62,12 +63,20 @@ export interface WebViewProps {
   onLoadProgress?(event: { url: string; progress: number }): void;
   /** After a failed load too. */
   onLoadEnd?(page: { url: string }): void;
+  /** The page has been complete for a second without an `onLoadEnd`, which may never come. */
+  onLoadOverdue?(): void;
   onError?(error: WebViewError): void;
   onMessage?(message: WebViewMessage): void;
+  /** A finger has come down on the page. */
+  onTouchStart?(): void;
+  /** The address in `source` was no page's, and has opened in the app that it belongs to. */
+  onOpenOutside?(): void;
 
   // Settings that only a phone has.
   /** iOS only: keeps no cookies, cache or storage once the view has gone. */
   incognito?: boolean;
+  /** iOS only: a swipe from the side leads back to the page before. */
+  allowsBackForwardNavigationGestures?: boolean;
   scalesPageToFit?: boolean;
   thirdPartyCookiesEnabled?: boolean;
   cacheEnabled?: boolean;

@@ -27,7 +27,7 @@ export function WebView({ componentId }: ScreenProps) {
   const info = useRouteInfo();
   const screen: PageScreen = { close: useCloseScreen(), hasLeft: useHasLeft() };
   const routePath = useRoutePath() ?? '';
-  const { isPageLoading, handleLoadEnd } = usePageLoading(info);
+  const { isPageLoading, handleLoadEnd, handleLoadOverdue } = usePageLoading(info);
   const { isMessageLoading, handleMessage } = usePageMessages(screen, info.onMessage);
   const crossSiteCookies = useCrossSiteCookies();
   useCommonNavigationDidAppearListener(componentId, routePath, 'webview', 'webview');
@@ -69,6 +69,8 @@ export function WebView({ componentId }: ScreenProps) {
             onLoadWithRequest && ((request) => onLoadWithRequest(request, screen))
           }
           onLoadEnd={onLoadEnd}
+          onLoadOverdue={handleLoadOverdue}
+          onOpenOutside={screen.close}
           onError={(error) => info.onError?.(error, screen)}
           onMessage={handleMessage}
         />

@@ -20,5 +20,9 @@ export function usePageLoading({ androidExchangeOrderView, dynatraceAction }: We
     dynatraceAction?.leaveAction();
   };
 
-  return { isPageLoading: !(androidExchangeOrderView ? hasSettled : hasLoaded), handleLoadEnd };
+  return {
+    isPageLoading: !(androidExchangeOrderView ? hasSettled : hasLoaded),
+    handleLoadEnd,
+    handleLoadOverdue: () => setHasLoaded(true),
+  };
 }

@@ -11,6 +11,8 @@ const MAX_REDIRECTS = 20;
  */
 export class FrameBrowser implements WebViewHandle {
   private history: WebViewSource[] = [];
+  /** Until the page leads on, the later ones are still there. */
+  private canGoForward = false;
   private frame?: HTMLIFrameElement;
   private pendingLoad?: AbortController;
   private url = 'about:blank';
@@ -32,7 +34,9 @@ export class FrameBrowser implements WebViewHandle {
 
   goBack(): void {
     const previous = this.history.at(-2);
-    if (previous) this.open(previous, this.history.slice(0, -2));
+    if (!previous) return;
+    this.canGoForward = true;
+    this.open(previous, this.history.slice(0, -2));
   }
 
   reload(): void {
@@ -85,13 +89,14 @@ export class FrameBrowser implements WebViewHandle {
   }
 
   private report(loading: boolean): void {
-    const { url, frame, history } = this;
+    const { url, frame, history, canGoForward } = this;
     const { onNavigationStateChange, onLoadProgress } = this.getProps();
     onNavigationStateChange?.({
       url,
       loading,
       title: frame?.contentDocument?.title ?? '',
       canGoBack: history.length > 1,
+      canGoForward,
     });
     onLoadProgress?.({ url, progress: loading ? 0.1 : 1 });
   }
@@ -106,17 +111,22 @@ export class FrameBrowser implements WebViewHandle {
       label,
       scriptBefore: injectedJavaScriptBeforeContentLoaded,
       scriptAfter: injectedJavaScript,
-      onNavigate: (request) => this.open(request),
+      onNavigate: (request) => {
+        this.canGoForward = false;
+        this.open(request);
+      },
       onAddressChange: (url) => {
         pageUrl = url;
         this.url = url;
         this.report(false);
       },
       onMessage: (data) => this.getProps().onMessage?.({ data, url: pageUrl }),
+      onTouchStart: () => this.getProps().onTouchStart?.(),
       onLoad: () => {
         this.report(false);
         this.getProps().onLoadEnd?.({ url: pageUrl });
       },
     });
+    this.report(true);
   }
 }

@@ -19,6 +19,7 @@ export interface Page {
   onNavigate(request: PageRequest): void;
   onAddressChange(url: string): void;
   onMessage(data: string): void;
+  onTouchStart(): void;
   onLoad(): void;
 }
 
@@ -79,6 +80,7 @@ function write(frame: HTMLIFrameElement, page: Page) {
   watchNavigation(view, page);
   view.addEventListener('DOMContentLoaded', () => runScript(frame, page.scriptAfter));
   view.addEventListener('load', page.onLoad);
+  view.addEventListener('pointerdown', page.onTouchStart, true);
 
   view.document.write(withScriptFirst(page.html, page.scriptBefore));
   view.document.close();

@@ -4,7 +4,8 @@ import { FrameBrowser } from './browser/FrameBrowser';
 import { PageFailure } from './PageFailure';
 import type { WebViewProps } from './types';
 
-export function WebView(props: WebViewProps) {
+/** The browser's. */
+export function PageView(props: WebViewProps) {
   const { ref, source, style, startInLoadingState, renderLoading } = props;
   const container = useRef<HTMLDivElement>(null);
   const browser = useRef<FrameBrowser>(null);
