@@ -50,6 +50,7 @@ test.each([
   ['android', { folders: [SDK] }, 'install JDK 17'],
   ['ios', { platform: 'linux' }, 'a Mac with Xcode'],
   ['ios', {}, 'needs CocoaPods'],
+  ['ios', { answers: { xcodebuild: 'Xcode 26.3\nBuild version 17C529' } }, 'needs Xcode 26.4'],
 ] as const)('a build for %s says before it begins what is missing: %j', (build, found, words) => {
   expect(() =>
     findNativeTools(build, machine({ ...found, folders: [...('folders' in found ? found.folders : [])] })),
@@ -57,5 +58,7 @@ test.each([
 });
 
 test('Expo installs CocoaPods where there is Homebrew', () => {
-  expect(findNativeTools('ios', machine({ answers: { brew: 'Homebrew 5.0.1' } }))).toEqual({});
+  expect(
+    findNativeTools('ios', machine({ answers: { brew: 'Homebrew 5.0.1', xcodebuild: 'Xcode 26.10' } })),
+  ).toEqual({});
 });

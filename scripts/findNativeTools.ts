@@ -6,6 +6,9 @@ import { join } from 'node:path';
 /** The oldest Java that Gradle starts with. */
 const JAVA_VERSION = 17;
 
+/** The oldest that compiles the Swift of Expo's modules. The README names it, too. */
+const XCODE_VERSION = '26.4';
+
 /** Where Android Studio puts its SDK, and the Java that it has inside. */
 const ANDROID_STUDIO: Partial<Record<NodeJS.Platform, { sdk: string[]; java: string[] }>> = {
   darwin: {
@@ -46,6 +49,10 @@ const thisMachine: Machine = {
 
 function checkIosTools({ platform, ask }: Machine) {
   if (platform !== 'darwin') throw new Error('A build for iOS needs a Mac with Xcode.');
+  // Where it finds none, Expo says how to set it up.
+  const [, version = XCODE_VERSION] = /^Xcode ([\d.]+)/.exec(ask('xcodebuild', '-version')) ?? [];
+  if (version.localeCompare(XCODE_VERSION, 'en', { numeric: true }) < 0)
+    throw new Error(`A build for iOS needs Xcode ${XCODE_VERSION} or later, and this is ${version}.`);
   // Expo installs CocoaPods by itself, but a Mac's own Ruby is too old for it, and Homebrew brings another.
   if (!ask('pod', '--version') && !ask('brew', '--version'))
     throw new Error('A build for iOS needs CocoaPods: install Homebrew, and run `brew install cocoapods`.');

@@ -83,7 +83,7 @@ it.each([
   const player = players.at(-1);
   player?.addListener.mock.calls[0]?.[1]();
   Object.assign(player ?? {}, state);
-  act(() => jest.advanceTimersByTime(1000));
+  act(() => jest.advanceTimersByTime(2000));
   expect(onStopped).toHaveBeenCalledTimes(times);
   jest.useRealTimers();
 });

@@ -9,7 +9,7 @@ import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 import type { VideoProps } from './types';
 
 /** On iOS a film that loops stops for a moment at its end. */
-const PAUSE_OF_LOOP_MS = 500;
+const PAUSE_OF_LOOP_MS = 1000;
 
 export function Video(props: VideoProps) {
   const [attempt, setAttempt] = useState(1);
