@@ -131,7 +131,8 @@ async function openPayment(phone: Phone, { shop }: Sandbox, method: string) {
 
 test(
   'Android’s back key goes back within a payment’s pages, and closes the first, or one to which that leads again',
-  onPhone({ bundle: 'android' }, async (phone, sandbox) => {
+  // The late answers make the shopper impatient.
+  onPhone({ bundle: 'android', answerDelay: 100 }, async (phone, sandbox) => {
     await openPayment(phone, sandbox, 'PayPal');
     const { webPages } = phone.views;
     const first = await phone.addressOn(/^Pay with/);
