@@ -3,7 +3,13 @@ import type { App, Launch } from '@/e2e/support/App';
 import { expectAccessible } from '@/e2e/support/accessibility';
 import { appLink } from '@/e2e/support/appLink';
 import { openFilledBag } from '@/e2e/support/bag';
-import { checkOutAsMember, field } from '@/e2e/support/checkout';
+import {
+  checkOutAsMember,
+  chooseDelivery,
+  field,
+  openCheckout,
+  saveAndContinue,
+} from '@/e2e/support/checkout';
 import { button, heading, option, selectedTab, tab } from '@/e2e/support/locators';
 import { expectOneOrder, fillCard, placeOrderButton, SECURITY_CODE, shownTotal } from '@/e2e/support/payment';
 import { expectLanding, openSignIn, signIn, signOut, submitSignIn } from '@/e2e/support/signIn';
@@ -93,6 +99,44 @@ test('an address and a card that are added in the account pay for an order', asy
     payments: [{ card: { lastDigits: '1881' } }],
   });
 });
+
+for (const launch of [{ brand: 'qm' }, { brand: 'tamsel', os: 'android' }] as const)
+  test(`an order that has begun goes by what its member corrects in the account of ${launch.brand}`, async ({
+    app,
+    page,
+    sandbox,
+  }) => {
+    await app.launch(launch);
+    await signIn(page);
+    await openFilledBag(app, sandbox);
+    await checkOutAsMember(app);
+
+    await open(app, 'address-book');
+    await button(page, 'Edit, Home').click();
+    await fill(page, { 'Address Line 1': '9 Elm St' });
+    await button(page, 'Update Address').click();
+    await expect(page.getByText('9 Elm St').filter({ visible: true })).toBeVisible();
+    await open(app, 'personal-details');
+    await page.getByRole('textbox', { name: 'Email' }).fill('maya@example.com');
+    await button(page, 'Save').click();
+    await expect(page.getByText('Changes Saved')).toBeVisible();
+
+    await openCheckout(app);
+    await button(page, 'Edit shipping address').click();
+    await expect(page.getByRole('radio', { name: '9 Elm St' })).toBeChecked();
+    await saveAndContinue(page);
+    await expect(page.getByRole('radio', { name: '9 Elm St' })).toHaveCount(0);
+    await chooseDelivery(page);
+    const total = await shownTotal(page);
+    await field(page, 'CVV').fill(SECURITY_CODE);
+    await placeOrderButton(page).click();
+    await expectOneOrder(page, sandbox, [['CREDIT_CARD', total]]);
+    expect(sandbox.shop.orders[0]?.basket).toMatchObject({
+      email: 'maya@example.com',
+      shippingAddress: { address1: '9 Elm St' },
+      billingAddress: { address1: '9 Elm St' },
+    });
+  });
 
 test('the address book renames and deletes, and changes nothing that was cancelled or failed', async ({
   app,
