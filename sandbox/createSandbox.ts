@@ -69,10 +69,10 @@ export function createSandbox({ answerDelay = 0, onRefusal }: SandboxSettings = 
         headers: { 'content-type': 'text/html' },
       });
     } else {
-      response = await alter(
-        await app.fetch(new Request(sent.url, { method: sent.method, headers, body: body || undefined })),
-        entry,
-      );
+      const act = async () =>
+        app.fetch(new Request(sent.url, { method: sent.method, headers, body: body || undefined }));
+      if (failure === 'repeat') await act();
+      response = await alter(await act(), entry);
     }
     // A browser asks for a few things at a time, so late pictures would keep the backends' answers back for minutes.
     if (answerDelay && !entry.url.startsWith('/images/')) await sleep(answerDelay);

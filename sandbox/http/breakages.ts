@@ -10,6 +10,8 @@ export type Failure =
   | 'drop'
   /** The backend acts, and the connection drops before its answer arrives. */
   | 'lose-answer'
+  /** The network sends the request twice, as when its connection breaks, and gives the second answer. */
+  | 'repeat'
   /** The backend acts at once, but its answer waits until the breakage is mended. */
   | 'late-answer'
   /** A gateway answers 200 with a page of its own, and the backend hears nothing. */

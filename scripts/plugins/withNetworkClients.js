@@ -2,8 +2,9 @@ const { CodeGenerator, withAppDelegate, withMainApplication } = require('expo/co
 
 const ON_CREATE = `
     // OkHttp would send a request again whose connection breaks, though the shop may have acted on it: two in the bag for one
-    // press. Built without a context, the client keeps no answers either, which can hold another shopper's prices. Pictures
-    // load through it too: without time-outs, those on a dead connection would hold up all others.
+    // press. That goes for all that have a body, as polls take new votes by PUT. Built without a context, the client keeps no
+    // answers either, which can hold another shopper's prices. Pictures load through it too: without time-outs, those on a dead
+    // connection would hold up all others.
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
         .connectTimeout(60, java.util.concurrent.TimeUnit.SECONDS)
@@ -12,7 +13,7 @@ const ON_CREATE = `
           val request = chain.request()
           val body = request.body
           chain.proceed(
-            if (request.method == "POST" && body != null) request.newBuilder().post(OneShotBody(body)).build() else request
+            if (body == null) request else request.newBuilder().method(request.method, OneShotBody(body)).build()
           )
         }
         .build()

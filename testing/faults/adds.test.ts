@@ -1,4 +1,5 @@
 import { testAddsUnder } from './testAddsUnder';
-import { underEachFailure } from './underEachFailure';
+import { underEachFailure, underRepeats } from './underEachFailure';
 
 underEachFailure(testAddsUnder);
+underRepeats(testAddsUnder);

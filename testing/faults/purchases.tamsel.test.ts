@@ -2,6 +2,7 @@
 
 import { testNextBagsUnder } from './testNextBagsUnder';
 import { testRoadsUnder } from './testRoadsUnder';
-import { underEachFailure } from './underEachFailure';
+import { underEachFailure, underRepeats } from './underEachFailure';
 
 underEachFailure(testNextBagsUnder, testRoadsUnder);
+underRepeats(testNextBagsUnder, testRoadsUnder);

@@ -21,6 +21,12 @@ export function targetsSince(earlier: number): Target[] {
   }));
 }
 
+/** Of what is sent twice, the shop has to be asked once for what it charges. */
+export const isAtRisk =
+  (failure: Failure) =>
+  ({ kind }: Target) =>
+    failure !== 'repeat' || /^(?!GET).*\/(baskets|orders)/.test(kind);
+
 export const breakTarget = ({ kind, skip }: Target, failure: Failure, times = 1) =>
   sandbox().breakRequest((request) => kindOf(request) === kind, failure, { skip, times });
 

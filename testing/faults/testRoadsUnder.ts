@@ -15,7 +15,7 @@ import { memberRoad } from './memberRoad';
 import { Phone } from './Phone';
 import { pickUpRoad } from './pickUpRoad';
 import { poloRoad, type Road, type Step } from './poloRoad';
-import { type Target, targetsSince, tryBroken } from './targets';
+import { isAtRisk, type Target, targetsSince, tryBroken } from './targets';
 import { giftCardRoad, walletRoads } from './walletRoads';
 
 const ROAD_TIMEOUT_MS = 300_000;
@@ -82,8 +82,10 @@ function testRoad(road: Road, failure: Failure): void {
         await takeUnbroken(step);
         if (!step.isSpared) left.set(step.name, targetsSince(earlier));
       });
-      for (const [name, targets] of left)
+      for (const [name, targets] of left) {
         expect({ name, requests: targets.length }).not.toEqual({ name, requests: 0 });
+        left.set(name, targets.filter(isAtRisk(failure)));
+      }
 
       const problems: string[] = [];
       while ([...left.values()].some((targets) => targets.length > 0)) {

@@ -15,3 +15,11 @@ export function underEachFailure(...defineTests: ((failure: Failure) => void)[])
     for (const define of defineTests) define(failure);
   });
 }
+
+/** Runs the tests, which are of what is charged, while the network sends a request twice. */
+export function underRepeats(...defineTests: ((failure: Failure) => void)[]): void {
+  beforeAll(holdTheClock);
+  describe('under a repeated request', () => {
+    for (const define of defineTests) define('repeat');
+  });
+}

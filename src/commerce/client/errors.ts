@@ -26,6 +26,10 @@ export const isMissing = (error: unknown): boolean =>
   error instanceof MissingError ||
   (isRefusal(error) && (responseOf(error)?.status === 404 || isLineGone(error)));
 
+/** Whether another change to the same thing is still under way. */
+export const isConcurrentChange = (error: unknown): boolean =>
+  responseOf(error)?.status === 409 && faultOf(error)?.type === 'ConcurrentModificationException';
+
 /** Whether the basket has been ordered or given up. */
 export const isBasketGone = (error: unknown): boolean => faultOf(error)?.type === 'BasketNotFoundException';
 

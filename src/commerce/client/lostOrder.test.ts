@@ -29,6 +29,21 @@ it('finds the newest order of the bag when its answer is lost', async () => {
   expect((await client.submitOrder(basketId)).orderId).toBe(sandbox().shop.orders[1]?.number);
 });
 
+it.each<Failure>(['repeat', { status: 400, body: { fault: { type: 'ValidationException' } } }])(
+  'finds the order of a bag that has gone, whatever refuses to order it twice (%j)',
+  async (refusal) => {
+    const basketId = await fillBag();
+    const { shop, breakRequest } = sandbox();
+    const second = breakRequest(ORDER, refusal);
+    const press = client.submitOrder(basketId);
+    await second.reached;
+    if (refusal !== 'repeat') shop.orderOnWebsite();
+
+    expect((await press).orderId).toBe(shop.orders[0]?.number);
+    expect(shop.orders).toHaveLength(1);
+  },
+);
+
 it('finds an order by the number reserved for it', async () => {
   const basketId = await fillBag();
   Object.assign(sandbox().shop.baskets.get(basketId) ?? {}, { reservedOrderNumber: '70009999' });
@@ -112,7 +127,9 @@ it('takes the shop’s word for it that an order has failed', async () => {
   await expect(client.submitOrder(basketId)).rejects.toThrow('500');
 });
 
-it.each<Failure>(['drop', 'not-json', { status: 504 }])(
+const BUSY = { status: 409, body: { fault: { type: 'ConcurrentModificationException' } } };
+
+it.each<Failure>(['drop', 'not-json', { status: 504 }, BUSY])(
   'does not call an order failed that may only be slow, and sending it again gives the same one (%j)',
   async (failure) => {
     const basketId = await fillBag();

@@ -97,6 +97,26 @@ describe('adding to the bag', () => {
     expect(storedQuantities()).toEqual({ [polo.variantId]: 2 });
   });
 
+  it('gives back what the network has added twice, and nothing that came free', async () => {
+    const give = sandbox().alterAnswers((document, { method, path }) => {
+      const [line] = Object(document).product_items ?? [];
+      return method === 'POST' && path.endsWith('/items')
+        ? {
+            ...Object(document),
+            product_items: [line, { ...line, item_id: 'free', price: 0, price_after_item_discount: 0 }],
+          }
+        : document;
+    });
+    await add(polo.variantId);
+    expect(storedQuantities()).toEqual({ [polo.variantId]: 1 });
+    expect(getCartItems(store.getState())).toHaveLength(2);
+    give();
+
+    sandbox().breakRequest(/POST .*\/items/, 'repeat');
+    await add(polo.variantId, 2);
+    expect(storedQuantities()).toEqual({ [polo.variantId]: 3 });
+  });
+
   it.each([
     ['in the bag by then', 'lose-answer'],
     ['not', 'drop'],

@@ -1,20 +1,16 @@
-import { faultOf, isRefusal } from '@/commerce/client/errors';
+import { isConcurrentChange, isRefusal } from '@/commerce/client/errors';
 import { repeatOnFailure } from '@/commerce/client/repeatOnFailure';
 import { commerceDataSource } from '@/commerce/dataSource';
 import { getWishedId } from '@/commerce/productLists/listItems';
 import type { ProductListItem } from '@/commerce/records/productList';
 import { sleep } from '@/foundation/utils/sleep';
 import { recordFailure } from '@/platform/failures/recordFailure';
-import { responseOf } from '@/platform/http/HttpClient';
 import { GuestWishlist } from './GuestWishlist';
 
 /** What a shopper wishes for: a product and, of a gift card, the amount. */
 export type Wish = Pick<ProductListItem, 'productId' | 'c_customPrice'>;
 
 const CONFLICT_RETRY_DELAY_MS = 500;
-
-const isConcurrentChange = (error: unknown) =>
-  responseOf(error)?.status === 409 && faultOf(error)?.type === 'ConcurrentModificationException';
 
 async function sendItem(listId: string, { productId, ...wish }: Wish): Promise<ProductListItem> {
   const send = () =>

@@ -2,8 +2,7 @@ import { compact } from 'es-toolkit/array/compact';
 import {
   BagLostError,
   isBasketGone,
-  isMissing,
-  isRefusal,
+  isConcurrentChange,
   NoAnswerError,
   OrderFailedError,
   UnsettledOrderError,
@@ -24,15 +23,20 @@ import { recordFailure } from '@/platform/failures/recordFailure';
 import { responseOf } from '@/platform/http/HttpClient';
 import type { PaymentMixin } from './PaymentMixin';
 
-/** A request that found no token to go out with was never sent. What is missing has been ordered before. */
+/**
+ * A request that found no token to go out with was never sent. Any other may have placed the order, even where it is refused: a
+ * gateway can send it twice, and give the second answer.
+ */
 const mayHaveArrived = (failure: unknown) =>
-  failure !== CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR &&
-  !(failure instanceof NoAnswerError) &&
-  (!isRefusal(failure) || isMissing(failure));
+  failure !== CUSTOM_UPDATING_REFERENCE_GUEST_BASKET_ERROR && !(failure instanceof NoAnswerError);
 
-/** Whether the shop itself says that it has failed. A gateway that gives up says no more than a time-out does. */
+/**
+ * Whether the shop itself says that it has failed. A gateway that gives up says no more than a time-out does, and a shop that is
+ * busy with the same bag may be ordering it.
+ */
 const isAnswered = (failure: unknown) =>
-  failure instanceof OrderFailedError || ![undefined, 502, 504].includes(responseOf(failure)?.status);
+  failure instanceof OrderFailedError ||
+  !([undefined, 502, 504].includes(responseOf(failure)?.status) || isConcurrentChange(failure));
 
 function assertPlaced(order: OrderDocument): OrderDocument {
   if (hasFailed(order)) throw new OrderFailedError('The order has failed');
