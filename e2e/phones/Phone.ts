@@ -8,7 +8,6 @@ import type { Sandbox } from '@/sandbox/createSandbox';
 import { getCardKey } from '@/sandbox/payments/cardKey';
 import { expressBuyer } from '@/sandbox/providers/klarnaExpressRoutes';
 import { type BundleName, bundlePath } from '@/scripts/phoneBundles';
-import { nativeText } from '@/testing/nativeText';
 import { findDroppedProps } from './findDroppedProps';
 import { findOverlaps } from './findOverlaps';
 import { drawnTexts, findTextFaults } from './findTextFaults';
@@ -108,7 +107,6 @@ export class Phone {
   readonly views: NativeViews;
   private readonly layout: Layout;
   private readonly runtime: Context;
-  private edits = 0;
 
   /** Launches the app as a guest who has been here before. */
   static async launch(shop: Sandbox, installation: Installation) {
@@ -347,16 +345,33 @@ export class Phone {
     this.views.fire(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
   }
 
-  /** Types into each field of these names, and leaves it. The app hears what the phone's own field makes of it. */
+  /** Types key by key into each field of these names, in the place of what it has, and leaves it. */
   async fill(texts: Record<string, string | undefined>) {
     for (const [name, entered = ''] of Object.entries(texts)) {
-      const field = await this.find('textbox', name);
-      const text = nativeText(this.hardware.os, field.props, entered);
-      for (const event of ['topFocus', 'topChange', 'topEndEditing', 'topBlur']) {
-        this.views.fire(field, event, { text, eventCount: ++this.edits });
+      const { tag, ...field } = await this.find('textbox', name);
+      // Each key is answered by a new view.
+      const now = () => this.views.get(tag) ?? { tag, ...field };
+      this.views.fire(now(), 'topFocus');
+      await this.wait(50);
+      this.views.texts.replace(now(), '');
+      for (const key of entered) {
+        await this.wait(50);
+        this.views.texts.press(now(), key);
+      }
+      await this.wait(50);
+      this.views.texts.rest();
+      for (const event of ['topEndEditing', 'topBlur']) {
+        this.views.fire(now(), event, { text: this.views.texts.textOf(now()) });
         await this.wait(50);
       }
     }
+  }
+
+  /** Has the system fill in what it knows, which comes in one go and without the focus. */
+  async autofill(texts: Record<string, string>) {
+    for (const [name, text] of Object.entries(texts))
+      this.views.texts.replace(await this.find('textbox', name), text);
+    await this.wait(50);
   }
 
   async turnOn(name: Name) {

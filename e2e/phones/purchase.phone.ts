@@ -20,25 +20,26 @@ async function addPoloToBag(phone: Phone, brand: keyof typeof WAY_TO_POLOS) {
   await phone.press('button', /^Add to bag/i);
 }
 
-/** The address as the phone's contacts have it. */
 async function payByCard(phone: Phone) {
   await phone.press('button', /view.*bag/i);
   await phone.press('button', 'Checkout');
   await phone.press('button', /^(Proceed to )?Checkout/);
+  // As the phone's contacts have them.
+  await phone.autofill({ 'Phone Number': '+1 (816) 555-0142', 'ZIP Code': '64063 1234' });
   await phone.fill({
     Email: 'guest@example.com ',
     'First Name': 'Maya',
     'Last Name': 'Lindqvist',
-    'Phone Number': '+1 (816) 555-0142',
     'Street Address': "12 St. Mary's Rd",
     City: "Lee's Summit",
     'State Abbreviation': 'Missouri',
-    'ZIP Code': '64063 1234',
   });
   await phone.press('button', 'Save & Continue');
   await phone.press('radio', /^Delivery option - Standard/);
   await phone.press('button', 'Save & Continue');
-  await phone.fill(cardTexts());
+  // The month leads on to the year, but the keys come quicker.
+  const { YY: year, ...card } = cardTexts();
+  await phone.fill({ ...card, MM: card.MM + year });
   await phone.press('button', 'Place Order');
   await phone.wait(5000);
 }

@@ -2,6 +2,7 @@ import { clamp } from 'es-toolkit/math/clamp';
 import { sum } from 'es-toolkit/math/sum';
 import { pick } from 'es-toolkit/object/pick';
 import { findRefusedProps } from '@/testing/findRefusedProps';
+import { FieldTexts } from './FieldTexts';
 import { completed } from './fakeModule';
 import { IosWindow, isPresented, labelOf } from './IosWindow';
 import type { Frame, Frames, Layout } from './layout/Layout';
@@ -75,6 +76,7 @@ export class NativeViews {
   private dispatch?: (instance: unknown, name: string, payload: object) => void;
   private readonly window?: IosWindow;
   readonly webPages: WebPages;
+  readonly texts: FieldTexts;
 
   constructor(
     private readonly hardware: Hardware,
@@ -82,6 +84,7 @@ export class NativeViews {
   ) {
     if (hardware.os === 'ios') this.window = new IosWindow(hardware, this);
     this.webPages = new WebPages(hardware, this);
+    this.texts = new FieldTexts(hardware, this);
   }
 
   /** The view as React has last drawn it, unless it has gone. */
@@ -185,6 +188,7 @@ export class NativeViews {
       if (command === 'scrollTo') this.scroll(view, { x: Number(x), y: Number(y) });
       if (command === 'scrollToEnd')
         this.scroll(view, { x: Number.POSITIVE_INFINITY, y: Number.POSITIVE_INFINITY });
+      if (command === 'setTextAndSelection') this.texts.write(view, args);
     },
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.mounted.get(tag)?.view,
     unstable_DefaultEventPriority: 0,
