@@ -115,6 +115,13 @@ test('a full field of digits keeps the keys that are too much aside, and never c
   expect(readField('securityCode', '1234', asTyped(), 3).value).toBe('1234');
 });
 
+test('deleting the hyphen of a ZIP code deletes the digit before it', () => {
+  const typed = type('zip', '123456789');
+  expect(typed.shown).toBe('12345-6789');
+  expect(readField('zip', '123456789', typed).shown).toBe('12346-789');
+  expect(readField('zip', '123456789', asTyped('12345-6789')).shown).toBe('12345-6789');
+});
+
 test('a key that comes before the field shows what was read of the last one is one key', () => {
   const typeQuickly = (kind: FieldKind, keys: string, maxLength: number) =>
     [...keys].reduce((typed, _, at) => readField(kind, keys.slice(0, at + 1), typed, maxLength), asTyped());

@@ -134,6 +134,8 @@ export interface TypedText {
   shown: string;
   /** What the form gets. */
   value: string;
+  /** Something has been typed since the field has the focus. */
+  hasKeys?: true;
   /** The keys for which there was no room. */
   surplus: string;
   /** Where in `arrived` the phone has ended a sentence by itself, of which only a message has any. */
@@ -186,8 +188,14 @@ export function readField(
     return { ...asTyped(arrived), value: complete(read(toPlainText(text), true)), stops };
   }
 
-  const text = toPlainText(arrived);
-  if (read(text, true) === before.shown && !text.startsWith(before.shown)) return { ...before, arrived };
+  let text = toPlainText(arrived);
+  if (read(text, true) === before.shown && !text.startsWith(before.shown)) {
+    const { start, growth } = findChange(text, before.shown);
+    // Filled in again.
+    if (!before.hasKeys || growth !== -1) return { ...before, arrived };
+    // The hyphen of a ZIP code comes back, so its deletion takes the digit before it.
+    text = text.slice(0, start - 1) + text.slice(start);
+  }
 
   // A quick key arrives before the phone's own field shows what was read of the one before.
   const isOvertaking = arrived.slice(0, -1) === before.arrived;
@@ -199,7 +207,7 @@ export function readField(
   if (!isWhole && shown.length > room)
     return { ...before, arrived, surplus: before.surplus + text.slice(start, end) };
   const fitting = isCut ? shown.slice(0, room) : shown;
-  return { ...asTyped(fitting), arrived, value: complete(fitting) };
+  return { ...asTyped(fitting), arrived, value: complete(fitting), hasKeys: true };
 }
 
 /** What a saved record or another app has for a field, as if it had been filled in. */
