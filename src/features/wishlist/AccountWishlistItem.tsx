@@ -26,7 +26,7 @@ export const AccountWishlistItem = memo(function AccountWishlistItem({
 }: WishlistItemOptions & { imageWidth: number }) {
   const { item, onAdded } = options;
   const { product } = item;
-  const { isBusy, failure, openItem, moveToBag, remove } = useWishlistItem(options);
+  const { isBusy, failure, isFailureLasting, openItem, moveToBag, remove } = useWishlistItem(options);
   // In a browser, a card that left at once would put its neighbour under the second click of a double one.
   const onRemove = useDebouncedChange(remove);
   const onAddToBag = useDebouncedChange(moveToBag);
@@ -46,7 +46,7 @@ export const AccountWishlistItem = memo(function AccountWishlistItem({
           {product && <TileBrand product={product} />}
           <FlowingText style={styles.title}>{product?.title}</FlowingText>
         </Pressable>
-        <ErrorMessage {...failure} />
+        <ErrorMessage useAutoCloseMode={!isFailureLasting} isVisible={!!failure} message={failure} />
         {onAdded && canGoToBag(item) && (
           <Pressable
             role="button"

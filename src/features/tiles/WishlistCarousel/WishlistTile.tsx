@@ -13,7 +13,7 @@ const WIDTH = 250;
 export function WishlistTile(props: WishlistItemOptions) {
   const { item } = props;
   const { product } = item;
-  const { isBusy, failure, openItem, moveToBag } = useWishlistItem(props);
+  const { isBusy, failure, isFailureLasting, openItem, moveToBag } = useWishlistItem(props);
 
   return (
     <View role="group" aria-label={product?.title} style={styles.tile}>
@@ -22,7 +22,12 @@ export function WishlistTile(props: WishlistItemOptions) {
         <WishlistItemPrice item={item} />
         {product && <TileBrand product={product} />}
         {product && <TileTitle product={product} />}
-        <ErrorMessage {...failure} containerStyle={styles.error} />
+        <ErrorMessage
+          useAutoCloseMode={!isFailureLasting}
+          isVisible={!!failure}
+          message={failure}
+          containerStyle={styles.error}
+        />
       </View>
       {canGoToBag(item) && (
         <CTAButton

@@ -99,12 +99,9 @@ export function useWishlistItem({ item, listId, onAdded }: WishlistItemOptions) 
 
   return {
     isBusy: isRunning,
-    // The sheet that shows the added line would outlast a message that goes by itself.
-    failure: {
-      isVisible: !isRunning && (isInBag || failure !== undefined),
-      message: isInBag ? string(keys.wishlist.isInBag) : failure,
-      useAutoCloseMode: !isInBag,
-    },
+    failure: isInBag && !isRunning ? string(keys.wishlist.isInBag) : failure,
+    /** The sheet that shows the added line would outlast a message that goes by itself. */
+    isFailureLasting: isInBag,
     openItem: () => open(),
     moveToBag,
     remove,
