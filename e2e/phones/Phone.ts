@@ -143,6 +143,7 @@ export class Phone {
           ['hideFirstSwipeAnimation', 'true'],
         ],
       ),
+      loops: new Set(),
       keychain: new Map(earlier?.hardware.keychain ?? [['/envName', `${brand}_dev`]]),
       settings: bundle.endsWith('release')
         ? { ...sandboxSettings, ADYEN_PUBLIC_KEY: cardPublicKey }
@@ -202,6 +203,11 @@ export class Phone {
 
   get icon() {
     return this.hardware.icon;
+  }
+
+  /** How many things turn, pulse or shimmer on and on. */
+  get loops() {
+    return this.hardware.loops.size;
   }
 
   /** Goes to another app, such as the bank's. */

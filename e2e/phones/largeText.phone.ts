@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
-import { sampleCategories } from '@/sandbox/catalogue/samples';
+import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { onPhone, signIn } from './onPhone';
 
@@ -41,6 +41,20 @@ for (const installation of PHONES) {
         await phone.openLink(appLink('cart/cart-items/find-store'));
         await phone.see(/View all stores/);
         expect(phone.drawnTexts()).toContain('30 Miles');
+      }),
+    );
+
+    test(
+      `what a full bag of ${installation.brand} costs, and the wardrobe’s filters, fit a narrow phone with text at ${fontScale}`,
+      onPhone({ ...installation, screen: { fontScale, width: 375 } }, async (phone, { shop }) => {
+        await signIn(phone);
+        shop.putInBasket(shopSamples.member.id, samples.polo.variantId, 10);
+        await phone.openLink(appLink('cart'));
+        await phone.press('button', 'Checkout');
+        await phone.see(/Payment options at Checkout/);
+
+        await phone.openLink(appLink('wardrobe'));
+        await phone.see(/Kids & Baby/);
       }),
     );
   }

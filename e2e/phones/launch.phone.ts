@@ -2,7 +2,7 @@ import { expect, test } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
-import { onPhone } from './onPhone';
+import { onPhone, signIn } from './onPhone';
 import { Phone } from './Phone';
 
 const { member } = shopSamples;
@@ -53,5 +53,17 @@ test(
     const usual = await Phone.launch(sandbox, { bundle: 'ios' });
     await usual.press('tab', 'Account');
     expect(phone.places()).toEqual(usual.places());
+  }),
+);
+
+test(
+  'after a sign-in, nothing turns on and on where nobody sees it',
+  onPhone({ bundle: 'android' }, async (phone) => {
+    await signIn(phone);
+    await phone.wait(5000);
+    expect(phone.loops).toBe(0);
+    // What has rested there begins anew.
+    await phone.press('tab', /^Account/);
+    expect(phone.loops).toBeGreaterThan(0);
   }),
 );

@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { watchDrawings } from '@/e2e/bench/watchDrawings';
 import { appLink } from '@/e2e/support/appLink';
 import { samples } from '@/sandbox/catalogue/samples';
 import { onPhone } from './onPhone';
@@ -33,5 +34,27 @@ test(
       await phone.scrollTo(y);
       expect(await topOfPicture()).toBe(top);
     }
+  }),
+);
+
+test(
+  'a press on a product’s page draws only what it changes',
+  onPhone({ bundle: 'android' }, async (phone) => {
+    await phone.find('tab', 'Account');
+    await phone.openLink(appLink(`product/${samples.polo.id}`));
+    let pages = 0;
+    watchDrawings(phone, (name) => {
+      if (name === 'PDPComponent') pages += 1;
+    });
+    // With the choice, and with what the shop says of it.
+    await phone.press('radio', 'M');
+    expect(pages).toBe(2);
+
+    await phone.press('button', 'Add to bag');
+    await phone.find('button', 'View my bag');
+    pages = 0;
+    await phone.press('button', 'View my bag');
+    await phone.see(/Subtotal/);
+    expect(pages).toBe(0);
   }),
 );

@@ -25,10 +25,13 @@ interface EventMapping {
  * The native driver. It moves nothing, but an animation takes its time and ends, and the script learns how far a value
  * has followed an event. What follows a scroll position stands where React has last drawn it.
  */
-export function animatedModule({ clock, report, emit }: Hardware, views: NativeViews): NativeModule {
+export function animatedModule({ clock, loops, report, emit }: Hardware, views: NativeViews): NativeModule {
   const nodes = new Map<number, number>();
   const followers = new Map<string, EventMapping[]>();
   const running = new Map<number, { timer?: number; onEnd: OnEnd }>();
+
+  /** What a loop has moved, and nothing has put back since. */
+  const midway = new Set<number>();
 
   function requireNodes(...tags: number[]) {
     if (!tags.every((tag) => nodes.has(tag)))
@@ -38,6 +41,7 @@ export function animatedModule({ clock, report, emit }: Hardware, views: NativeV
   function end(id: number, result: Parameters<OnEnd>[0]) {
     const animation = running.get(id);
     running.delete(id);
+    loops.delete(id);
     if (animation?.timer) clock.cancel(animation.timer);
     animation?.onEnd(result);
   }
@@ -73,7 +77,10 @@ export function animatedModule({ clock, report, emit }: Hardware, views: NativeV
       followers.set(event, others ?? []);
     },
     createAnimatedNode: (tag: number, { value = 0 }: NodeConfig) => nodes.set(tag, value),
-    setAnimatedNodeValue: (tag: number, value: number) => nodes.set(tag, value),
+    setAnimatedNodeValue(tag: number, value: number) {
+      nodes.set(tag, value);
+      midway.delete(tag);
+    },
     dropAnimatedNode: (tag: number) => nodes.delete(tag),
     connectAnimatedNodes: requireNodes,
     connectAnimatedNodeToView: (node: number, viewTag: number) => drivers.set(viewTag, node),
@@ -98,8 +105,14 @@ export function animatedModule({ clock, report, emit }: Hardware, views: NativeV
         if (toValue !== undefined) nodes.set(tag, toValue);
         end(id, { finished: true, value: toValue });
       };
+      const isEndless = iterations === -1;
+      if (isEndless) {
+        if (midway.has(tag)) report('A loop goes on midway, from where each of its rounds will begin');
+        midway.add(tag);
+        loops.add(id);
+      }
       const ms = frames ? frames.length * FRAME_MS : SPRING_MS;
-      running.set(id, { onEnd, timer: iterations === -1 ? undefined : clock.later(finish, ms) });
+      running.set(id, { onEnd, timer: isEndless ? undefined : clock.later(finish, ms) });
     },
   };
 }

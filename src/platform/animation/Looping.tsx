@@ -1,14 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Easing } from 'react-native';
+import { useWhileInView } from '@/platform/navigation/useWhileInView';
 import type { LoopingProps } from './types';
 
 const AT_REST = { opacity: 1, translateX: 0, rotate: 0, scale: 1 };
 
-/** A view that moves through its frames again and again, for as long as it is shown. */
+/** A view that moves through its frames again and again, while its screen is in view. */
 export function Looping({ frames, loopMs, style, ...props }: LoopingProps) {
   const [progress] = useState(() => new Animated.Value(0));
 
-  useEffect(() => {
+  useWhileInView(loopMs, () => {
     const loop = Animated.loop(
       Animated.timing(progress, {
         toValue: 1,
@@ -18,9 +19,11 @@ export function Looping({ frames, loopMs, style, ...props }: LoopingProps) {
         isInteraction: false,
       }),
     );
+    // A phone begins each round where the first one did.
+    loop.reset();
     loop.start();
     return () => loop.stop();
-  }, [progress, loopMs]);
+  });
 
   const moves = (part: keyof typeof AT_REST) => frames.some((frame) => part in frame);
   const through = (part: keyof typeof AT_REST, unit = '') => {

@@ -40,7 +40,14 @@ export function Filters({ filterOptions, selectedFilter, setSelectedFilter, shou
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'center', gap: 24 },
+  // Large text takes two lines.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    justifyContent: 'center',
+    columnGap: 24,
+  },
   collapsed: { height: 0, pointerEvents: 'none' },
   option: { minHeight: 40, justifyContent: 'center' },
   unselected: { opacity: 0.5 },

@@ -69,7 +69,8 @@ export async function addLines(
   const about: string[] = [];
 
   async function add(basket: CommerceDataSource): Promise<FilledCart> {
-    const { items: seen } = await currentBasket(basket);
+    const isPickUp = wanted.some(({ fromStoreId }) => fromStoreId);
+    const seen = isPickUp ? (await currentBasket(basket)).items : [];
     const latest = await basket.fetchCart();
     const before = findBagBefore(wanted, latest);
     const { items: held } = before ?? latest;
@@ -79,7 +80,7 @@ export async function addLines(
     about.push(...lines.map(({ productId }) => productId), ...(storeId ? [DeliveryOption.Store] : []));
     const put = before
       ? latest
-      : await noteUntilAnswered(wanted, latest, basket.addLines(lines))
+      : await noteUntilAnswered(wanted, latest, basket.addLines(lines, latest))
           .catch(explainShortage(lines[0]))
           .then((filled) => withoutRepeat(basket, latest, filled, lines));
     const added = storeId ? await bringAlong(basket, put, storeId) : put;

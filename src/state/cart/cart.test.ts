@@ -87,6 +87,13 @@ describe('adding to the bag', () => {
     expect([...sentTo('monetate', 'report'), ...brazeAdds()]).toEqual([]);
   });
 
+  it('reads the bag once before each line, be it empty or not', async () => {
+    for (const times of [1, 2]) {
+      await add(polo.variantId);
+      expect(requestsTo(/GET .*\/baskets/)).toHaveLength(times);
+    }
+  });
+
   it('counts when only the answer was lost, and fails when the shop has not heard of it', async () => {
     sandbox().breakRequest(/POST .*\/items/, 'lose-answer');
     await add(polo.variantId);

@@ -34,9 +34,9 @@ function isChanged({ items }: NormalizedCart, itemId: string, changes: CartItemC
  */
 export function CartLinesMixin(Base: ReturnType<typeof CartMixin>) {
   abstract class Client extends Base {
-    /** Adds all of the lines, or none of them. */
-    async addLines(lines: NewLine[]): Promise<NormalizedCart> {
-      const cart = await this.currentCart();
+    /** Adds all of the lines, or none of them, to the basket as it was just `read`. An empty one would be read once more. */
+    async addLines(lines: NewLine[], read?: NormalizedCart): Promise<NormalizedCart> {
+      const cart = read?.id ? read : await this.currentCart();
       const data = lines.map(
         ({ productId, quantity = 1, personalization, customProperties, fromStoreId }) => ({
           c_fromStoreId: fromStoreId || undefined,

@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, useMemo, useRef, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useMonetatePdpCarouselExperience } from '@/features/product/ProductPage/page/monetatePdpCarouselExperience';
 import { AnimatedScreenContext } from '@/features/tiles/AnimatedScreenContext';
@@ -22,10 +22,14 @@ interface Props {
   children: ReactNode;
 }
 
+/** In view while its screen is and nothing covers it. It asks by itself, so that nothing over it is drawn anew then. */
+function UnderOverlay({ isCovered, children }: PropsWithChildren<{ isCovered: boolean }>) {
+  return <InViewContext value={useIsInView() && !isCovered}>{children}</InViewContext>;
+}
+
 /** Lets the tiles of a screen open their product or story over it, without pushing another screen. */
 export function AnimatedScreenHost({ setScreenVisible, opensStories, style, children, ...overlay }: Props) {
   const [opening, setOpening] = useState<Opening>();
-  const isInView = useIsInView();
   const heroLayout = useMonetatePdpCarouselExperience(!opensStories);
   const latest = useLatest({ opening, setScreenVisible });
   const frame = useRef<View>(null);
@@ -57,11 +61,11 @@ export function AnimatedScreenHost({ setScreenVisible, opensStories, style, chil
         aria-hidden={opening !== undefined}
         style={[styles.screen, style]}
       >
-        <InViewContext value={isInView && !opening}>
+        <UnderOverlay isCovered={opening !== undefined}>
           <QueryProvider>
             <AnimatedScreenContext value={controls}>{children}</AnimatedScreenContext>
           </QueryProvider>
-        </InViewContext>
+        </UnderOverlay>
       </Screen>
       {opening && (
         <AnimatedScreen

@@ -6,6 +6,7 @@ import { renderBlocks } from '@/features/engagement/renderer/Block';
 import { registerBlocks } from '@/features/engagement/renderer/EngagementBlockRegistry';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
 import { EngagementProvider } from '@/features/engagement/renderer/EngagementProvider';
+import { isInSight } from '@/features/engagement/renderer/useSight';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { palette } from '@/foundation/theme/palette';
 import { doNothing } from '@/foundation/utils/noop';
@@ -19,7 +20,6 @@ import { sandbox } from '@/testing/sandbox';
 import { adobeHits } from '@/testing/vendors';
 import { gridCells } from './gridCells';
 import { Picture } from './Picture';
-import { isVideoInView } from './video/useVideoAutoplayController';
 import { videoSource } from './video/videoSource';
 
 function draw(...blocks: InboxBlock[]) {
@@ -254,7 +254,7 @@ describe('video', () => {
     [1099, true],
     [1100, false],
   ])('300 high at 1000, is in view at offset %i: %s', (offset, expected) =>
-    expect(isVideoInView(1000 - offset, 300, 700)).toBe(expected),
+    expect(isInSight(1000 - offset, 300, 700)).toBe(expected),
   );
 
   it.each([

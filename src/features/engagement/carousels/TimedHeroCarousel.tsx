@@ -2,6 +2,7 @@ import { memo, useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SnapCarousel } from '@/components/SnapCarousel/SnapCarousel';
 import type { RenderSlide, SlideStyler, SnapCarouselHandle } from '@/components/SnapCarousel/types';
+import { useSight } from '@/features/engagement/renderer/useSight';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { palette } from '@/foundation/theme/palette';
 import { useNavigationEvent } from '@/platform/navigation/hooks';
@@ -58,7 +59,9 @@ export const TimedHeroCarousel = memo(function TimedHeroCarousel({
   const { currentItem, setIndex, reportView } = useCurrentSlide(id, items);
   const hasSnapped = useRef(false);
   const [isHeld, setIsHeld] = useState(false);
-  const autoplaying = useAutoplaying() && !isHeld;
+  const [isInSight, setIsInSight] = useState(true);
+  const sight = useSight(setIsInSight);
+  const autoplaying = useAutoplaying() && !isHeld && isInSight;
 
   const renderItem: RenderSlide<CarouselItem> = useCallback(
     ({ item }) => (
@@ -76,6 +79,7 @@ export const TimedHeroCarousel = memo(function TimedHeroCarousel({
 
   return (
     <CarouselFrame
+      {...sight}
       testID="timed-hero-carousel"
       currentItem={currentItem}
       totalItems={items.length}

@@ -1,7 +1,7 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { memo } from 'react';
-import { AccessibilityInfo, Text } from 'react-native';
+import { AccessibilityInfo, Text, View } from 'react-native';
 import type { InboxBlock } from '@/commerce/records/engagement';
 import { registerBlocks } from '@/features/engagement/renderer/EngagementBlockRegistry';
 import { EngagementComp } from '@/features/engagement/renderer/EngagementComp';
@@ -123,6 +123,32 @@ describe('on the clock', () => {
 
     screen.rerender(<InViewContext value>{hero}</InViewContext>);
     await wait(3500);
+    expect(position()).toBe('Slide 2 of 3');
+  });
+
+  test('the hero rests while it is scrolled out of sight', async () => {
+    let top = 100;
+    jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((report) => report(0, top, 390, 600));
+    const hero = { private_type: 'TimedHeroCarousel', items };
+    renderWithApp(
+      <PathContext value="/stories">
+        <EngagementComp json={{ private_blocks: [hero] }} />
+      </PathContext>,
+    );
+    const scrollTo = (y: number) => {
+      top = 100 - y;
+      const nativeEvent = {
+        contentOffset: { x: 0, y },
+        contentSize: { width: 390, height: 2000 },
+        layoutMeasurement: { width: 390, height: 700 },
+      };
+      fireEvent.scroll(screen.getByTestId('engagement-list'), { nativeEvent });
+    };
+    scrollTo(600);
+    await wait(14_000);
+    expect(position()).toBe('Slide 1 of 3');
+    scrollTo(0);
+    await wait(6500);
     expect(position()).toBe('Slide 2 of 3');
   });
 

@@ -18,7 +18,6 @@ export interface BlockListSettings {
   refreshControl?: () => unknown;
   isLoading?: boolean;
   renderInfo?: () => ReactElement | null;
-  useScrollEventController?: boolean;
 }
 
 interface BlockListProps extends BlockListSettings {
@@ -49,8 +48,8 @@ function snapping(heights: number[]): Partial<FlatListProps<InboxBlock>> {
 
 /** A document's top-level blocks as a list, of which only those near the view are mounted. */
 export function BlockList({ blocks, defaults, onBlockVisible, ...settings }: BlockListProps) {
-  const { isTamselFeed, useScrollEventController } = settings;
-  const onScroll = useScrollReport(useScrollEventController ?? false);
+  const { isTamselFeed } = settings;
+  const onScroll = useScrollReport();
 
   // By row and not by position, so that a reload or a refinement keeps each height with its block.
   const [heights, setHeights] = useState<ReadonlyMap<string, number>>(new Map());

@@ -77,7 +77,6 @@ export const EngagementComp = memo(function EngagementComp({
         {!noScrollView && !isForYou && (
           <BlockList
             {...{ blocks, defaults, onBlockVisible, isTamselFeed, refreshControl, isLoading, renderInfo }}
-            useScrollEventController={settings.useScrollEventController}
           />
         )}
         {noScrollView && blocks.length === 0 && !json?.hideEmpty ? (

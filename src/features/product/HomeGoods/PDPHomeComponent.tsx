@@ -72,7 +72,6 @@ export function PDPHomeComponent(props: PDPComponentProps) {
         images={selectedImages}
         footer={renderFooter()}
         addedLine={bag.addedLine}
-        clearAddedLine={bag.clearAddedLine}
         farContent={<RelatedHomeGoods page={page} />}
       >
         <TitleBlock page={page} />

@@ -81,5 +81,5 @@ export function useHomeAddToBag(page: PDPFrameModel, selection: HomeSelection, s
     }
   }
 
-  return { isAddingToCart, onClickCta, addedLine, clearAddedLine: () => setAddedLine(undefined) };
+  return { isAddingToCart, onClickCta, addedLine };
 }

@@ -51,7 +51,6 @@ export function PDPComponent(props: PDPComponentProps) {
         snapSKU={variantRecord?.c_ARSnapLensSKU || selectedProduct.c_ARSnapLensSKU}
         footer={<Footer page={page} />}
         addedLine={bag.addedLine}
-        clearAddedLine={bag.clearAddedLine}
         farContent={
           <>
             <RelatedProducts

@@ -32,14 +32,14 @@ function Entrance({ children }: { children: ReactNode }) {
 
 interface AddedSheetProps {
   page: PDPFrameModel;
-  /** Opens the sheet. */
+  /** Each new one opens the sheet. */
   addedLine?: CartItem;
-  clearAddedLine: () => void;
 }
 
-/** Asks for its products as the page opens. */
-function AddedSheet({ page, addedLine, clearAddedLine }: AddedSheetProps) {
-  const isOpen = addedLine !== undefined;
+/** Asks for its products as the page opens. What it was closed for is its own to know: the page would be drawn anew for it. */
+function AddedSheet({ page, addedLine }: AddedSheetProps) {
+  const [closedLine, setClosedLine] = useState<CartItem>();
+  const isOpen = addedLine !== undefined && addedLine !== closedLine;
   const lookProducts = useLookProducts(page.selection.selectedProduct.c_lookProductIDs, isOpen);
   const ymal = useYmalPreferences(page, isOpen);
   // Asks for the recommendations that the page's carousel shows as well, which is drawn later.
@@ -50,7 +50,7 @@ function AddedSheet({ page, addedLine, clearAddedLine }: AddedSheetProps) {
       item={addedLine}
       completeTheLookProducts={lookProducts.length > 0 ? lookProducts : undefined}
       ymalPreferences={ymal}
-      closeModal={clearAddedLine}
+      closeModal={() => setClosedLine(addedLine)}
     />
   );
 }

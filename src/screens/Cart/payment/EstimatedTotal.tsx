@@ -13,7 +13,7 @@ export function EstimatedTotal() {
   return (
     <View accessible style={styles.row}>
       <Text style={styles.text}>{string(keys.cart.total)}</Text>
-      <Text testID="estimated-total" style={styles.text}>
+      <Text testID="estimated-total" style={[styles.text, styles.amount]}>
         {getStringPrice(total)}
       </Text>
     </View>
@@ -21,6 +21,8 @@ export function EstimatedTotal() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 14 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, marginBottom: 14 },
   text: fontStyle('base', { fontFamily: fontTextMedium }),
+  // At the right also where large text leaves no room beside the words.
+  amount: { marginLeft: 'auto' },
 });

@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   countLine: { marginHorizontal: 15, paddingBottom: 5, borderBottomWidth: 1, borderBottomColor: LIGHT },
   count: { fontSize: textSize.fine, lineHeight: 18, letterSpacing: 1.11, textAlign: 'right' },
   // A list cuts off what leaves it, so it reaches as far up as an enlarged photo does.
-  listBox: { height: 410 + ZOOM_ROOM, marginTop: 40 - ZOOM_ROOM },
+  listBox: { minHeight: 410 + ZOOM_ROOM, marginTop: 40 - ZOOM_ROOM },
   row: { paddingHorizontal: (SCREEN_WIDTH - WIDTHOFITEM) / 2, paddingTop: ZOOM_ROOM },
 });

@@ -1,9 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CardButton } from '@/features/forYou/cardParts';
 import { useOpenAccountTab } from '@/features/shell/useOpenAccountTab';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { AccountTabId } from '@/foundation/navigation/AccountTabId';
 import { BalancedText } from '@/platform/text/BalancedText';
+import { joinLastWords } from '@/platform/text/joinLastWords';
 import { LIGHT, lettering } from '@/screens/Wardrobe/wardrobeLook';
 
 const texts = keys.wardrobe;
@@ -15,9 +16,9 @@ export function SomethingMissing() {
       <BalancedText role="heading" style={lettering.title}>
         {string(texts.isSomethingMissing)}
       </BalancedText>
-      <Text style={lettering.text}>{string(texts.notAllPurchasesAppear)}</Text>
+      <BalancedText style={lettering.text}>{string(texts.notAllPurchasesAppear)}</BalancedText>
       <CardButton
-        text={string(texts.missingSomethingButtonText)}
+        text={joinLastWords(string(texts.missingSomethingButtonText))}
         color={LIGHT}
         handleOnPress={() => openAccountTab(AccountTabId.Orders)}
         style={styles.button}

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ReadState } from '@/components/ReadState/ReadState';
 import { useStories } from '@/features/engagement/useStories';
 import { keys, string } from '@/foundation/i18n/i18n';
@@ -21,7 +21,9 @@ export function YourDreamWardrobeCarousel({ hasItems }: { hasItems: boolean }) {
       <BalancedText role="heading" style={lettering.title}>
         {string(hasItems ? texts.buildYourDreamWardrobe : texts.startBuildingYourWardrobe)}
       </BalancedText>
-      <Text style={[lettering.text, styles.subtext]}>{string(texts.startBuildingSubtext)}</Text>
+      <BalancedText style={[lettering.text, styles.subtext]}>
+        {string(texts.startBuildingSubtext)}
+      </BalancedText>
       <ReadState read={read} color={LIGHT}>
         {() => <WardrobeCarouselComponent wardrobe={stories} type="landing" carouselType="card-medium" />}
       </ReadState>

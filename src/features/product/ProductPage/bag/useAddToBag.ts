@@ -78,5 +78,5 @@ export function useAddToBag(selection: ProductSelection, page: Page) {
     }
   };
 
-  return { isAddingToCart, handlePressAddToCart, addedLine, clearAddedLine: () => setAddedLine(undefined) };
+  return { isAddingToCart, handlePressAddToCart, addedLine };
 }

@@ -1,4 +1,4 @@
-import { queryOptions, useQueries, useQueryClient } from '@tanstack/react-query';
+import { queryOptions, useQueries, useQuery, useQueryClient } from '@tanstack/react-query';
 import { compact } from 'es-toolkit/array/compact';
 import { keyBy } from 'es-toolkit/array/keyBy';
 import { useEffect } from 'react';
@@ -27,7 +27,9 @@ export function useVariantsFullData(
 ) {
   const client = useQueryClient();
   const inQuantities = masterZipCodeData?.c_displaySDDBlock ? multiSelectedVariants : [];
-  const ids = compact([selectedVariant?.id, ...inQuantities.map(({ id, quantity }) => quantity && id)]);
+  const variantId = selectedVariant?.id;
+  const idsInQuantities = compact(inQuantities.map(({ id, quantity }) => quantity && id));
+  const ids = compact([variantId, ...idsInQuantities]);
 
   const recordQuery = (id: string, wantedZipCode?: string) =>
     queryOptions({
@@ -41,15 +43,21 @@ export function useVariantsFullData(
         return document;
       },
     });
-  const reads = useQueries({
-    queries: ids.map((id) => ({ ...recordQuery(id, zipCode), select: productNormalizer })),
+  // Most products have only this one. `useQueries` would draw the page once more for each choice, with nothing new.
+  const chosen = useQuery({
+    ...recordQuery(variantId ?? '', zipCode),
+    select: productNormalizer,
+    enabled: variantId !== undefined,
   });
+  const others = useQueries({
+    queries: idsInQuantities.map((id) => ({ ...recordQuery(id, zipCode), select: productNormalizer })),
+  });
+  const reads = [chosen, ...others];
 
   const reportView = useEffectEvent(async (id: string) => {
     const document = await client.ensureQueryData(recordQuery(id, zipCode));
     await BrazeAnalyticsSingleton.getInstance()?.pdpView(id, document);
   });
-  const variantId = selectedVariant?.id;
   useEffect(() => {
     if (variantId) reportView(variantId).catch(doNothing);
   }, [variantId]);
