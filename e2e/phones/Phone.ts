@@ -9,7 +9,7 @@ import { getCardKey } from '@/sandbox/payments/cardKey';
 import { expressBuyer } from '@/sandbox/providers/klarnaExpressRoutes';
 import { type BundleName, bundlePath } from '@/scripts/phoneBundles';
 import { findDroppedProps } from './findDroppedProps';
-import { findOverlaps } from './findOverlaps';
+import { findOverlaps, textsInSight } from './findOverlaps';
 import { drawnTexts, findTextFaults } from './findTextFaults';
 import { acceptOnPage } from './native/acceptOnPage';
 import { Clock } from './native/Clock';
@@ -351,7 +351,18 @@ export class Phone {
     this.views.fire(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
   }
 
-  /** Types key by key into each field of these names, in the place of what it has, and leaves it. */
+  /** Types key by key into the field with the focus, in the place of what it has. */
+  private async enter(now: () => NativeView, entered: string) {
+    this.views.texts.replace(now(), '');
+    for (const key of entered) {
+      await this.wait(50);
+      this.views.texts.press(now(), key);
+    }
+    await this.wait(50);
+    this.views.texts.rest();
+  }
+
+  /** Types into each field of these names, and leaves it. */
   async fill(texts: Record<string, string | undefined>) {
     for (const [name, entered = ''] of Object.entries(texts)) {
       const { tag, ...field } = await this.find('textbox', name);
@@ -359,13 +370,7 @@ export class Phone {
       const now = () => this.views.get(tag) ?? { tag, ...field };
       this.views.fire(now(), 'topFocus');
       await this.wait(50);
-      this.views.texts.replace(now(), '');
-      for (const key of entered) {
-        await this.wait(50);
-        this.views.texts.press(now(), key);
-      }
-      await this.wait(50);
-      this.views.texts.rest();
+      await this.enter(now, entered);
       for (const event of ['topEndEditing', 'topBlur']) {
         this.views.fire(now(), event, { text: this.views.texts.textOf(now()) });
         await this.wait(50);
@@ -385,15 +390,17 @@ export class Phone {
     await this.rest(AFTER_PRESS_MS);
   }
 
-  /** Slides an iPhone's keyboard in, and gives where it begins. */
-  async showKeyboard() {
-    const { width, height: screenHeight } = this.hardware.screen;
-    const height = 336;
-    const endCoordinates = { screenX: 0, screenY: screenHeight - height, width, height };
-    this.hardware.emit('keyboardWillShow', { duration: 250, easing: 'keyboard', endCoordinates });
-    await this.wait(AFTER_PRESS_MS);
-    return endCoordinates.screenY;
+  /** Types into a field and stays there, with the keyboard open. */
+  async type(name: Name, entered: string) {
+    const field = await this.find('textbox', name);
+    this.views.keyboard.focus(field);
+    await this.rest(AFTER_PRESS_MS);
+    await this.enter(() => this.views.get(field.tag) ?? field, entered);
+    await this.rest(AFTER_PRESS_MS);
   }
+
+  /** What can be read on the screen, above the keyboard and the bars. */
+  textsInSight = () => textsInSight(this.views, this.hardware.screen);
 
   /** Chooses an option of a form's picker: on iOS on the wheel that it opens, on Android in the system's dialog. */
   async pick(name: string, option: string) {

@@ -9,7 +9,9 @@ import type { NativeView, Screen } from './native/types';
 interface Layer {
   kind: 'words' | 'picture' | 'ground';
   name: string;
+  /** What is left of it by the views that it scrolls in. */
   box: Box;
+  isCut?: boolean;
 }
 
 /** What no eye minds. */
@@ -54,7 +56,9 @@ function layersOf(views: NativeViews, screen: Screen): Layer[] {
       const at = { x: box.left + frame.inset.left, y: box.top + frame.inset.top };
       const name = textOf(frame.paragraph);
       layers.push(
-        ...inkOf(frame.paragraph, at).map((ink): Layer => ({ kind: 'words', name, box: common(inner, ink) })),
+        ...inkOf(frame.paragraph, at).map(
+          (ink): Layer => ({ kind: 'words', name, box: common(inner, ink), isCut: !isWithin(ink, inner) }),
+        ),
       );
     }
     const children = sortBy(shownChildren(view), [({ props }) => Number(props.zIndex) || 0]);
@@ -87,4 +91,15 @@ export function findOverlaps(views: NativeViews, screen: Screen): string[] {
     });
   });
   return uniq(faults);
+}
+
+/** The texts of which a whole line can be read, as neither a bar nor the keyboard covers it. */
+export function textsInSight(views: NativeViews, screen: Screen): string[] {
+  const layers = layersOf(views, screen);
+  const isCovered = ({ box }: Layer, index: number) =>
+    box.bottom > views.keyboard.top ||
+    layers.slice(index + 1).some((upper) => upper.kind === 'ground' && isThere(common(box, upper.box)));
+  return layers
+    .filter((layer, index) => layer.kind === 'words' && !layer.isCut && !isCovered(layer, index))
+    .map(({ name }) => name);
 }

@@ -56,7 +56,9 @@ for (const installation of [
         await phone.press('radio', 'XXL, unavailable');
         await phone.press('button', 'See Similar Items');
         await phone.openLink(appLink(path));
-        await phone.press('button', path === 'search' ? 'Cancel' : 'Close');
+        // The first press only puts the keyboard away.
+        for (const name of path === 'search' ? ['Cancel', 'Cancel'] : ['Close'])
+          await phone.press('button', name);
 
         await phone.press('button', 'Close modal');
         await phone.press('radio', 'M');

@@ -6,6 +6,7 @@ import { FieldTexts } from './FieldTexts';
 import { completed } from './fakeModule';
 import { IosWindow, isPresented, labelOf } from './IosWindow';
 import type { Frame, Frames, Layout } from './layout/Layout';
+import { SoftKeyboard } from './SoftKeyboard';
 import type { Hardware, NativeView, Point, Props } from './types';
 import { WebPages } from './WebPages';
 
@@ -77,11 +78,14 @@ export class NativeViews {
   private readonly window?: IosWindow;
   readonly webPages: WebPages;
   readonly texts: FieldTexts;
+  readonly keyboard: SoftKeyboard;
+  private room = 0;
 
   constructor(
     private readonly hardware: Hardware,
     private readonly layout: Layout,
   ) {
+    this.keyboard = new SoftKeyboard(hardware, this);
     if (hardware.os === 'ios') this.window = new IosWindow(hardware, this);
     this.webPages = new WebPages(hardware, this);
     this.texts = new FieldTexts(hardware, this);
@@ -189,6 +193,9 @@ export class NativeViews {
       if (command === 'scrollToEnd')
         this.scroll(view, { x: Number.POSITIVE_INFINITY, y: Number.POSITIVE_INFINITY });
       if (command === 'setTextAndSelection') this.texts.write(view, args);
+      const field = this.get(view.tag);
+      if (command === 'focus' && field) this.keyboard.focus(field);
+      if (command === 'blur') this.keyboard.blur(view);
     },
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.mounted.get(tag)?.view,
     unstable_DefaultEventPriority: 0,
@@ -220,7 +227,7 @@ export class NativeViews {
     };
     const end = {
       x: Math.max(0, contentSize.width - width),
-      y: Math.max(0, contentSize.height - height),
+      y: Math.max(0, contentSize.height - height + this.coveredFootOf(view)),
     };
     return { contentSize, end };
   }
@@ -283,6 +290,53 @@ export class NativeViews {
       this.fire(view, 'topScroll', event);
       this.fire(view, 'topMomentumScrollEnd', event);
     });
+  }
+
+  /** How much of a scrolling view the keyboard covers where an iPhone lets the content scroll on by as much. */
+  private coveredFootOf(view: NativeView): number {
+    if (this.hardware.os === 'android' || !view.props.automaticallyAdjustKeyboardInsets) return 0;
+    const { y, height } = this.placeOf(view);
+    return Math.max(0, y + height - this.keyboard.top);
+  }
+
+  private scrollersAround(view: NativeView): NativeView[] {
+    const scrollers: NativeView[] = [];
+    for (let frame = this.frameOf(view)?.parent; frame; frame = frame.parent)
+      if (frame.view.type.includes('ScrollView')) scrollers.push(frame.view);
+    return scrollers;
+  }
+
+  /** How high the view is, above the keyboard, that a field scrolls in. */
+  private roomOf(field: NativeView): number {
+    const [scroller] = this.scrollersAround(field);
+    return scroller ? this.placeOf(scroller).height - this.coveredFootOf(scroller) : 0;
+  }
+
+  /** Both systems scroll a field just into the view around it, so that it stands at its edge. */
+  reveal(field: NativeView) {
+    this.room = this.roomOf(field);
+    let inner = field;
+    for (const scroller of this.scrollersAround(field)) {
+      const [target, frame, { x, y }] = [
+        this.placeOf(inner),
+        this.placeOf(scroller),
+        this.offsetOf(scroller),
+      ];
+      const foot = frame.y + frame.height - this.coveredFootOf(scroller);
+      const distance = Math.max(target.y + target.height - foot, Math.min(0, target.y - frame.y));
+      if (distance !== 0) this.scroll(scroller, { x, y: y + distance });
+      inner = scroller;
+    }
+  }
+
+  /** Once the keyboard has made a page lower, the field with the focus comes back into sight, unless it had been scrolled away. */
+  private followKeyboard() {
+    const { field } = this.keyboard;
+    const [scroller] = field ? this.scrollersAround(field) : [];
+    if (!field || !scroller || this.roomOf(field) === this.room) return;
+    const [{ y, height }, frame] = [this.placeOf(field), this.placeOf(scroller)];
+    if (y < frame.y + this.room && y + height > frame.y) this.reveal(field);
+    else this.room = this.roomOf(field);
   }
 
   /** The scroll view around a view. */
@@ -350,6 +404,7 @@ export class NativeViews {
   /** Tells each view that wants to know it where it stands, when that has changed. */
   private announceLayout() {
     this.pullBack();
+    this.followKeyboard();
     for (const [tag, { view, x, y, width, height }] of this.getFrames()) {
       if (!view.props.onLayout) continue;
       const place = [x, y, width, height].join();

@@ -173,6 +173,12 @@ export function drawPage(views: NativeViews): string {
   }
 
   const screen = views.roots.map(draw).join('');
+  const keyboard = element('div', {
+    top: `${views.keyboard.top}px`,
+    bottom: 0,
+    width: '100%',
+    background: 'silver',
+  });
   const faces = [...fonts].map(
     (file) => `@font-face{font-family:"${file}";src:url("/${relative('', file)}")}`,
   );
@@ -181,5 +187,5 @@ export function drawPage(views: NativeViews): string {
     body { margin: 0; text-rendering: geometricPrecision }
     div, .fill { position: absolute; box-sizing: border-box; isolation: isolate }
     .fill { inset: 0; width: 100%; height: 100%; border-radius: inherit }
-  </style>${screen}${layers.join('')}`;
+  </style>${screen}${layers.join('')}${keyboard}`;
 }

@@ -1,6 +1,7 @@
 import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 import type { CustomerAccount } from '@/commerce/records/customer';
 import type { PageLocationType } from '@/foundation/navigation/PageLocationType';
+import type { Covers } from '@/platform/scroll/types';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 
 export type AccountHandler = (account: CustomerAccount) => void;
@@ -23,7 +24,7 @@ export interface SignInOrigin {
 export interface FormLayoutProps {
   /** The fields scroll above a fixed footer. Otherwise the host scrolls the whole form. */
   useModalLayout?: boolean;
-  mainContentProps?: ScrollViewProps;
+  mainContentProps?: ScrollViewProps & Covers;
   formStyles?: { contentWrapper?: StyleProp<ViewStyle>; footerContentWrapper?: StyleProp<ViewStyle> };
 }
 

@@ -6,6 +6,7 @@ import { os } from '@/platform/device/device';
 import { useIsInView } from '@/platform/navigation/InViewContext';
 import { Overlays } from '@/platform/navigation/views/Overlays';
 import { getRootInsets } from '@/platform/safeArea/safeArea';
+import { claimFocus } from '@/platform/scroll/useFieldInSight';
 import { SystemEdges } from '@/platform/window/SystemEdges';
 import { useDialog, useTopDialog } from './dialogs';
 import { Presenter, useTurn } from './Presenter';
@@ -56,6 +57,7 @@ function IosModal({
         <Animated.View
           // Whatever nothing takes here would reach the page below.
           onStartShouldSetResponder={() => true}
+          onFocus={claimFocus}
           onAccessibilityEscape={onRequestClose}
           style={[
             styles.fill,
@@ -80,6 +82,7 @@ function AndroidModal({ visible = true, children, ...props }: SystemModalProps) 
   return (
     <NativeModal {...props} visible={isShown}>
       <SystemEdges
+        onFocus={claimFocus}
         top={props.statusBarTranslucent ? 0 : top}
         bottom={props.navigationBarTranslucent ? 0 : bottom}
       >

@@ -1,7 +1,9 @@
-import { type ReactNode, type Ref, useMemo, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Animated, type ScrollView, type ScrollViewProps } from 'react-native';
 import { useLatest } from '@/platform/utils/useLatest';
 import { ScrollDrivenView } from './ScrollDrivenView';
+import type { Covers } from './types';
+import { useFieldInSight } from './useFieldInSight';
 
 const FROM_START: Animated.InterpolationConfigType = {
   inputRange: [0, 1],
@@ -9,10 +11,10 @@ const FROM_START: Animated.InterpolationConfigType = {
   extrapolateLeft: 'clamp',
 };
 
-export interface PinnedHeaderScrollViewProps extends ScrollViewProps {
+export interface PinnedHeaderScrollViewProps extends ScrollViewProps, Covers {
   header: ReactNode;
   headerHeight: number;
-  ref?: Ref<ScrollView>;
+  ref?: Ref<ScrollView | null>;
 }
 
 /**
@@ -24,8 +26,12 @@ export function PinnedHeaderScrollView({
   headerHeight,
   onScroll,
   children,
+  ref,
   ...props
 }: PinnedHeaderScrollViewProps) {
+  const page = useRef<ScrollView>(null);
+  useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => page.current, []);
+  const focusListeners = useFieldInSight(page, props);
   const [scrollY] = useState(() => new Animated.Value(0));
   // Where an iPhone's list is pulled down past its start, the header comes along.
   const [translateY] = useState(() => scrollY.interpolate(FROM_START));
@@ -40,7 +46,7 @@ export function PinnedHeaderScrollView({
   );
 
   return (
-    <Animated.ScrollView {...props} scrollEventThrottle={1} onScroll={follow}>
+    <Animated.ScrollView {...props} {...focusListeners} ref={page} scrollEventThrottle={1} onScroll={follow}>
       <ScrollDrivenView scrollY={scrollY} style={{ height: headerHeight, transform: [{ translateY }] }}>
         {header}
       </ScrollDrivenView>

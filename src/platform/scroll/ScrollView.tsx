@@ -1,8 +1,10 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView as NativeScrollView, type ScrollViewProps } from 'react-native';
 import { os } from '@/platform/device/device';
+import type { Covers } from './types';
+import { useFieldInSight } from './useFieldInSight';
 
-type Props = ScrollViewProps & { ref?: Ref<NativeScrollView | null> };
+type Props = ScrollViewProps & Covers & { ref?: Ref<NativeScrollView | null> };
 
 /** Android pulls back what scrolls up and down when its content gets shorter, but would leave a row blank until a touch. */
 function AndroidRow({ ref, onScroll, onContentSizeChange, ...props }: Props) {
@@ -28,10 +30,14 @@ function AndroidRow({ ref, onScroll, onContentSizeChange, ...props }: Props) {
   );
 }
 
+function Column({ ref, ...props }: Props) {
+  const column = useRef<NativeScrollView>(null);
+  useImperativeHandle<NativeScrollView | null, NativeScrollView | null>(ref, () => column.current, []);
+  return <NativeScrollView {...props} {...useFieldInSight(column, props)} ref={column} />;
+}
+
+const Row = os === 'android' ? AndroidRow : NativeScrollView;
+
 /** On an iPhone, a tap on the status bar scrolls to the top only where a single view in sight would follow it. */
 export const ScrollView = (props: Props) =>
-  os === 'android' && props.horizontal ? (
-    <AndroidRow {...props} />
-  ) : (
-    <NativeScrollView scrollsToTop={!props.horizontal} {...props} />
-  );
+  props.horizontal ? <Row scrollsToTop={false} {...props} /> : <Column {...props} />;

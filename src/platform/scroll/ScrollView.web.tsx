@@ -2,8 +2,11 @@ import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { ScrollView as BaseScrollView, type ScrollViewProps } from 'react-native';
 import { useLatest } from '@/platform/utils/useLatest';
 import { scrollLikeAPhone } from './browser/scrollLikeAPhone';
+import type { Covers } from './types';
 
-export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<BaseScrollView | null> }) {
+type Props = ScrollViewProps & Covers & { ref?: Ref<BaseScrollView | null> };
+
+export function ScrollView({ ref, ...props }: Props) {
   const view = useRef<BaseScrollView>(null);
   const latestProps = useLatest(props);
   useImperativeHandle<BaseScrollView | null, BaseScrollView | null>(ref, () => view.current, []);

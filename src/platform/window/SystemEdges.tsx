@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View, type ViewProps } from 'react-native';
 
-interface SystemEdgesProps extends Pick<ViewProps, 'onStartShouldSetResponderCapture'> {
+interface SystemEdgesProps extends Pick<ViewProps, 'onStartShouldSetResponderCapture' | 'onFocus'> {
   /** The heights of the system's bars that the content must stay clear of. */
   top: number;
   bottom: number;
@@ -35,13 +35,13 @@ export function SystemEdges({
   bottom,
   color = 'transparent',
   children,
-  ...touches
+  ...listeners
 }: PropsWithChildren<SystemEdgesProps>) {
   const keyboardHeight = useKeyboardHeight();
   // Borders, as they also cut off what slides in from beyond them.
   const edges = { borderColor: color, borderTopWidth: top, borderBottomWidth: bottom + keyboardHeight };
   return (
-    <View {...touches} style={[styles.frame, edges]}>
+    <View {...listeners} style={[styles.frame, edges]}>
       {children}
     </View>
   );

@@ -89,6 +89,7 @@ export function PDPFrame({ page, images, snapSKU, children, farContent, footer, 
     <View style={[pdpStyles.rootWrapper, shareAnimationState && pdpStyles.aboveTopBar]}>
       <HeaderScrollView
         ref={page.scroll.frame}
+        coveredTop={page.scroll.barHeight}
         bounces={false}
         contentInsetAdjustmentBehavior="never"
         keyboardShouldPersistTaps="handled"

@@ -2,13 +2,19 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { SignInAndCreateAccountStyles } from '@/features/signIn/SignInAndCreateAccountStyles';
 import type { FormLayoutProps } from '@/features/signIn/types';
+import { SCREEN_HEIGHT } from '@/foundation/constants/layout';
 import { FormScrollView } from '@/foundation/forms/FormScrollView';
 import { capitalizeWords } from '@/foundation/utils/capitalizeWords';
+
+/** Where nothing else does, as with large text, this keeps the footer on the screen. */
+const MOST_OF_SCREEN = 0.45;
 
 interface AuthFormLayoutProps extends FormLayoutProps {
   title: string;
   children: ReactNode;
   footer: ReactNode;
+  /** How much of the fields stays in sight on a small phone, where the keyboard then covers the footer. */
+  leastRoom?: number;
 }
 
 /** A title and fields above a footer. */
@@ -16,10 +22,12 @@ export function AuthFormLayout({
   title,
   children,
   footer,
+  leastRoom = 0,
   useModalLayout,
   mainContentProps,
   formStyles,
 }: AuthFormLayoutProps) {
+  const minHeight = Math.min((mainContentProps?.coveredTop ?? 0) + leastRoom, SCREEN_HEIGHT * MOST_OF_SCREEN);
   const content = (
     <View style={styles.content}>
       <Text role="heading" style={SignInAndCreateAccountStyles.title}>
@@ -36,6 +44,7 @@ export function AuthFormLayout({
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={16}
+          style={{ minHeight }}
           {...mainContentProps}
         >
           {content}

@@ -22,6 +22,7 @@ import type { PageLocationType } from '@/foundation/navigation/PageLocationType'
 import { joinNowPasswordRules } from '@/foundation/validation/patterns';
 import { env } from '@/framework/env/env';
 import { inAppBrowser } from '@/platform/inAppBrowser/inAppBrowser';
+import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import { formKeys } from './joinFormConfig';
 import { PasswordAcceptance } from './PasswordAcceptance';
 import { SubscribeRow } from './SubscribeRow';
@@ -29,6 +30,9 @@ import { useBiometricEnrolment } from './useBiometricEnrolment';
 import { type JoinFormOptions, useJoinForm } from './useJoinForm';
 
 const { inputTitles } = keys.joinNowForm;
+
+/** The password's field and its rules. */
+const PASSWORD_HEIGHT = 190;
 
 // Over the form. Android would hand the shop's address back to the app, which would leave the form for it.
 const openPrivacyNotice = () => inAppBrowser.open(env.app.privacyNoticeUrl).catch(logError);
@@ -88,6 +92,7 @@ export function JoinNowForm({
     <AuthFormLayout
       title={string(keys.account.createAccount)}
       footer={footer}
+      leastRoom={PASSWORD_HEIGHT + useTextGrowth(PASSWORD_HEIGHT)}
       useModalLayout={useModalLayout}
       mainContentProps={mainContentProps}
       formStyles={formStyles}

@@ -49,6 +49,7 @@ export function AuthModalFrame({ title, options, cover, onClose, children }: Aut
           {children({
             useModalLayout: true,
             mainContentProps: {
+              coveredTop: top + TOP_BAR_HEIGHT,
               contentContainerStyle: [styles.mainContent, { paddingTop: top + TOP_BAR_HEIGHT }],
               onScroll: handleScrollContent,
             },

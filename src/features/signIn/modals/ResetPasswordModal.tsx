@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { ResetPasswordComponent } from '@/features/signIn/reset/ResetPasswordComponent';
 import { ResetPasswordGetMessage } from '@/features/signIn/reset/ResetPasswordGetMessage';
+import { FormScrollView } from '@/foundation/forms/FormScrollView';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { type ModalProps, makeModal } from '@/framework/modals/makeModal';
 import { PlainModalFrame } from './PlainModalFrame';
@@ -13,13 +13,13 @@ function ResetPasswordModalContent({ resolve }: ModalProps) {
 
   return (
     <PlainModalFrame title={title} onClose={() => resolve()}>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <FormScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
         {isRequested ? (
           <ResetPasswordGetMessage handleBackToSignIn={resolve} />
         ) : (
           <ResetPasswordComponent handleResetPassword={() => setIsRequested(true)} />
         )}
-      </ScrollView>
+      </FormScrollView>
     </PlainModalFrame>
   );
 }

@@ -10,6 +10,7 @@ import { AlertText } from '@/foundation/theme/AlertText';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { isIos } from '@/foundation/utils/os';
 import { ScrollView } from '@/platform/scroll/ScrollView';
 import { Deferred } from '@/qvcomponents/Deferred';
 import { useAppSelectorInView } from '@/state/hooks';
@@ -62,6 +63,8 @@ export const CartItemList = memo(function CartItemList({
   return (
     <ScrollView
       keyboardShouldPersistTaps="handled"
+      // An iPhone's keyboard covers the bar as well, Android's lifts it.
+      coveredBottom={isIos ? 0 : footerMargin}
       contentContainerStyle={filledCart && { paddingBottom: footerMargin }}
     >
       {filledCart && showsSignIn && (

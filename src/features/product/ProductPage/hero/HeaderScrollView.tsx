@@ -3,9 +3,10 @@ import { type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-n
 import { palette } from '@/foundation/theme/palette';
 import { useReadsAhead } from '@/platform/accessibility/settings';
 import { PinnedHeaderScrollView } from '@/platform/scroll/PinnedHeaderScrollView';
+import type { Covers } from '@/platform/scroll/types';
 import { Deferred } from '@/qvcomponents/Deferred';
 
-interface Props extends ScrollViewProps {
+interface Props extends ScrollViewProps, Covers {
   fixedForeground: ReactNode;
   fixedForegroundHeight: number;
   /** What starts more than a screen further down. It is first drawn when the shopper begins to scroll. */
