@@ -58,7 +58,7 @@ export function useDeliveryAddress(addressId: string | undefined) {
       if (!isMissing(error)) throw error;
       await add();
       // The order that has begun may still go where the lost one said.
-      await correctOrder(dispatch, { addresses: [{ before: address, after: values }] });
+      void correctOrder(dispatch, { addresses: [{ before: address, after: values }] });
     });
   }
 

@@ -3,6 +3,7 @@ import type { AppStore } from '@/framework/app/types';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import type { Address, Basket } from '@/sandbox/shop/types';
+import { takeTurn } from '@/state/cart/changeBasket';
 import { getAccountAddresses, getCustomerId } from '@/state/selectors/account';
 import { getCart } from '@/state/selectors/cart';
 import { createTestStore, signInMember } from '@/testing/createTestStore';
@@ -13,6 +14,9 @@ import { editAccount } from './profile';
 
 const { member, addresses } = shopSamples;
 const { newYork, portland, boston } = addresses;
+
+/** Waits until the basket has followed. */
+const settle = () => takeTurn(async () => undefined);
 
 const basket = () => sandbox().shop.readBasket(member.id);
 const account = () => sandbox().shop.members.get(member.id);
@@ -29,8 +33,10 @@ async function beginOrder(changes: Partial<Basket> = {}): Promise<AppStore> {
   return store;
 }
 
-const update = ({ dispatch }: AppStore, changes: AddressRequest) =>
-  updateAccountAddress(dispatch, changes, member.id);
+async function update({ dispatch }: AppStore, changes: AddressRequest) {
+  await updateAccountAddress(dispatch, changes, member.id);
+  await settle();
+}
 
 describe('what a member corrects of a saved address', () => {
   const moved = { address1: '9 Elm St', address2: '', city: 'Austin', stateCode: 'TX', postalCode: '78701' };
@@ -76,6 +82,7 @@ describe('what a member corrects of a saved address', () => {
     const [home] = account()?.addresses ?? [];
     Object.assign(home ?? {}, { address: { ...newYork, address1: '9 Elm St' } });
     await fetchSavedAddresses(store.dispatch);
+    await settle();
     expect(basket()?.shippingAddress).toMatchObject({ address1: '9 Elm St', city: 'New York' });
 
     await deleteSavedAddress(store.dispatch, 'Home');
@@ -105,12 +112,14 @@ describe('a member’s new e-mail', () => {
     ],
   ])('that was changed %s is the order’s, unless that has another', async (_where, change) => {
     await change(await beginOrder());
+    await settle();
     expect(basket()).toMatchObject({ email, shippingAddress: newYork });
   });
 
   it('leaves the one that was typed at the checkout', async () => {
     const { dispatch } = await beginOrder({ email: 'office@example.com' });
     await editAccount(dispatch, member.id, { email });
+    await settle();
     expect(basket()?.email).toBe('office@example.com');
   });
 });

@@ -28,6 +28,7 @@ export async function followAccount<Result>(
     before.email && after.email && before.email !== after.email
       ? { before: before.email, after: after.email }
       : undefined;
-  if (email || addresses.length > 0) await correctOrder(dispatch, { email, addresses });
+  // Nobody who asks for the account waits for the basket.
+  if (email || addresses.length > 0) void correctOrder(dispatch, { email, addresses });
   return result;
 }
