@@ -1,0 +1,34 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { CreditCardForm } from './CreditCardForm';
+import { useCardForm } from './useCardForm';
+
+const Card = () => <CreditCardForm form={useCardForm()} />;
+
+const type = async (name: string, ...texts: string[]) => {
+  fireEvent(screen.getByLabelText(name), 'focus');
+  for (const text of texts) await act(async () => fireEvent.changeText(screen.getByLabelText(name), text));
+};
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 30) }));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['0', ''],
+  ['13', ''],
+  ['12', ''],
+  ['123', '3'],
+  ['1235', '35'],
+])('of "%s", typed into the month before the phone has moved on, the year gets "%s"', async (keys, year) => {
+  render(<Card />);
+  await type('MM', ...[...keys].map((_, at) => keys.slice(0, at + 1)));
+  expect(screen.getByLabelText('YY')).toHaveDisplayValue(year);
+});
+
+test('an expired year keeps the focus, and a valid one hands on what is typed beyond it', async () => {
+  render(<Card />);
+  await type('MM', '0', '05');
+  await type('YY', '3', '30', '307');
+  expect(screen.getByLabelText('CVV')).toHaveDisplayValue('');
+  await type('YY', '3', '31', '317', '3173');
+  expect(screen.getByLabelText('CVV')).toHaveDisplayValue('73');
+});
