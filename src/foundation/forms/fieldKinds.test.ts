@@ -7,6 +7,7 @@ const type = (kind: FieldKind, text: string, before = '', maxLength?: number): T
 test.each<[FieldKind, arrived: string, read: string]>([
   ['text', '“Lee’s” — 4ʼ‑B…', `"Lee's" - 4'-B...`],
   ['text', 'New\u00A0York\u200B', 'New York'],
+  ['message', 'Happy birthday\uFFFC', 'Happy birthday'],
   ['text', 'Jose\u0301', 'José'],
   ['text', "Lee's\r\nSummit\n", "Lee's Summit"],
   ['street', '350 5th Ave\n\nApt 4B\n', '350 5th Ave, Apt 4B'],

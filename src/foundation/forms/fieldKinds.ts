@@ -24,8 +24,8 @@ const PLAIN_SIGNS: [sign: RegExp, plain: string][] = [
   [/[‐‑‒–—―−]/g, '-'],
   [/…/g, '...'],
   [/[\t\u00A0\u2000-\u200A\u202F\u205F\u3000]/g, ' '],
-  // Contacts hold numbers between marks that tell in which direction to read them.
-  [/[\u00AD\u200B\u200E\u200F\u202A-\u202E\u2060\u2066-\u2069\uFEFF]/g, ''],
+  // Contacts hold numbers between marks that tell in which direction to read them, and an iPhone's dictation keeps a place.
+  [/[\u00AD\u200B\u200E\u200F\u202A-\u202E\u2060\u2066-\u2069\uFEFF\uFFFC]/g, ''],
   // The decimal point of Arabic numbers.
   [/٫/g, '.'],
 ];
