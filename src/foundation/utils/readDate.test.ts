@@ -12,6 +12,7 @@ it.each([
   ['30 Dec 2026 10:00 UTC +01:00', '2026-12-30T09:00:00.000Z'],
   ['Wed, 30 Dec 2026 10:00:00 GMT', '2026-12-30T10:00:00.000Z'],
   ['Jul. 4th, 2027 at 12 p.m. PDT', '2027-07-04T19:00:00.000Z'],
+  [1_798_624_800_000, '2026-12-30T10:00:00.000Z'],
 ])('%s is one moment everywhere', (text, moment) => {
   expect([readDate(text, 'GMT'), readDate(text, 'local')].map(iso)).toEqual([moment, moment]);
 });

@@ -40,6 +40,8 @@ function toNumbers(word: string): string {
  * cannot be read is an invalid date. `zone` is that of a text that names none.
  */
 export function readDate(text: string | number = '', zone: 'GMT' | 'local'): Date {
+  // Milliseconds. A day without its hyphens has eight digits.
+  if (Number(text) > 1e11) return new Date(Number(text));
   const numbers = String(text)
     .toLowerCase()
     .replace(/\s+/g, ' ')

@@ -5,6 +5,7 @@ import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import { DeliveryOption } from '@/commerce/records/store';
 import type { CommerceDataSource, NewLine } from '@/commerce/types';
 import type { Currency } from '@/foundation/money/types';
+import { recordFailure } from '@/platform/failures/recordFailure';
 import { calculateExtras } from './calculateBasket';
 import { cartActions } from './cartActions';
 import { changeBasket, currentBasket } from './changeBasket';
@@ -82,7 +83,13 @@ export async function addLines(
       ? latest
       : await noteUntilAnswered(wanted, latest, basket.addLines(lines, latest))
           .catch(explainShortage(lines[0]))
-          .then((filled) => withoutRepeat(basket, latest, filled, lines));
+          .then((filled) =>
+            withoutRepeat(basket, latest, filled, lines).catch((error) => {
+              // The lines are in the bag all the same, which says how many there are.
+              recordFailure(error);
+              return currentBasket(basket);
+            }),
+          );
     const added = storeId ? await bringAlong(basket, put, storeId) : put;
     MonetateSingleton.getInstance().reportAddCartRows(added);
     const hasMonogram = lines.some(({ customProperties }) => customProperties?.c_isMonogramProduct);

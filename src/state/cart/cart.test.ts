@@ -122,6 +122,11 @@ describe('adding to the bag', () => {
     sandbox().breakRequest(/POST .*\/items/, 'repeat');
     await add(polo.variantId, 2);
     expect(storedQuantities()).toEqual({ [polo.variantId]: 3 });
+
+    sandbox().breakRequest(/POST .*\/items/, 'repeat');
+    sandbox().breakRequest(/PATCH .*\/items/, { status: 500 }, { times: Number.POSITIVE_INFINITY });
+    await add(polo.variantId);
+    expect(getCartItems(store.getState())[0]?.quantity).toBe(5);
   });
 
   it.each([

@@ -1,7 +1,8 @@
-import { memo, useCallback, useEffect, useRef, useState } from 'react';
+import { memo, useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SnapCarousel } from '@/components/SnapCarousel/SnapCarousel';
 import type { RenderSlide, SlideStyler, SnapCarouselHandle } from '@/components/SnapCarousel/types';
+import { EngagementContext } from '@/features/engagement/renderer/EngagementContext';
 import { useSight } from '@/features/engagement/renderer/useSight';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { palette } from '@/foundation/theme/palette';
@@ -60,7 +61,7 @@ export const TimedHeroCarousel = memo(function TimedHeroCarousel({
   const hasSnapped = useRef(false);
   const [isHeld, setIsHeld] = useState(false);
   const [isInSight, setIsInSight] = useState(true);
-  const sight = useSight(setIsInSight);
+  const sight = useSight(setIsInSight, useContext(EngagementContext).reportsScroll ?? false);
   const autoplaying = useAutoplaying() && !isHeld && isInSight;
 
   const renderItem: RenderSlide<CarouselItem> = useCallback(

@@ -152,6 +152,16 @@ describe('on the clock', () => {
     expect(position()).toBe('Slide 2 of 3');
   });
 
+  test('the hero moves on where nobody tells that it has been scrolled into sight', async () => {
+    jest.spyOn(View.prototype, 'measureInWindow').mockImplementation((report) => report(0, 2000, 390, 600));
+    renderWithApp(
+      <EngagementComp isForYou json={{ private_blocks: [{ private_type: 'TimedHeroCarousel', items }] }} />,
+    );
+    fireEvent(screen.getByTestId('timed-hero-carousel'), 'layout');
+    await wait(6500);
+    expect(position()).toBe('Slide 2 of 3');
+  });
+
   test('the hero rests while a screen reader may be reading it, which finds each slide once', async () => {
     jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
     renderWithApp(page({ private_type: 'TimedHeroCarousel', items }));

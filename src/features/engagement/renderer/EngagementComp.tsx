@@ -41,6 +41,7 @@ export const EngagementComp = memo(function EngagementComp({
   ...settings
 }: EngagementScreenProps) {
   const blocks = useMemo(() => recordsOf(json?.private_blocks), [json?.private_blocks]);
+  const hasOwnList = !noScrollView && !isForYou;
   const quizName = json?.name && /quiz/i.test(json.name) ? json.name : '';
   const defaults = useMemo(() => ({ quizName, id, name }), [quizName, id, name]);
 
@@ -64,6 +65,7 @@ export const EngagementComp = memo(function EngagementComp({
   return (
     <EngagementProvider
       {...settings}
+      reportsScroll={hasOwnList || settings.useScrollEventController}
       currentCategory={currentCategory}
       setBackgroundIndice={setBackgroundIndice}
     >
@@ -74,7 +76,7 @@ export const EngagementComp = memo(function EngagementComp({
             {...{ blocks, defaults, refreshControl, isLoading, renderInfo, renderFooterInfo }}
           />
         )}
-        {!noScrollView && !isForYou && (
+        {hasOwnList && (
           <BlockList
             {...{ blocks, defaults, onBlockVisible, isTamselFeed, refreshControl, isLoading, renderInfo }}
           />

@@ -23,6 +23,8 @@ export interface EngagementSettings {
 export interface EngagementContextValue extends EngagementSettings {
   /** Carries out any block's action. Blocks never follow links themselves. */
   handleAction: (action: EngagementAction) => void;
+  /** Whoever scrolls the blocks tells how far, so that what moves can rest out of sight. */
+  reportsScroll?: boolean;
   /** The id of the top-level block that last came fully into view. */
   currentCategory?: string;
   /** Notes which slide a top-level carousel shows. It redraws nothing. */

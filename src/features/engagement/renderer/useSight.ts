@@ -22,7 +22,7 @@ export function isInSight(top: number, height: number, viewportHeight: number): 
  * For what rests while it is scrolled out of sight, on a page that reports its scrolling: tells with each step whether the frame
  * is in sight. `onSight` stays the same.
  */
-export function useSight(onSight: (isSeen: boolean) => void, isEnabled = true) {
+export function useSight(onSight: (isSeen: boolean) => void, isEnabled: boolean) {
   const frame = useRef<View>(null);
   const routePath = useRoutePath() ?? '';
   const viewportHeight = SCREEN_HEIGHT - useBottomBarHeight(true);

@@ -61,13 +61,13 @@ export function CreditCardForm({ form, errorStatus }: CreditCardFormProps) {
   const leaveMonth = async (surplus: string) => {
     if (Number(expMonth) < 1 || Number(expMonth) > 12) return;
     const year = surplus.replace(/\D/g, '').slice(0, 2);
-    if (year?.startsWith(expYear)) await form.setFieldValue('expYear', year);
+    if (year.startsWith(expYear)) await form.setFieldValue('expYear', year);
     focusNextField(inputs, isExpiryValid(expMonth, year) ? 'expYear' : 'expMonth');
   };
 
   const leaveYear = async (surplus: string) => {
     if (!isExpiryValid(expMonth, expYear)) return;
-    if (surplus?.startsWith(securityCode)) await form.setFieldValue('securityCode', surplus);
+    if (surplus.startsWith(securityCode)) await form.setFieldValue('securityCode', surplus);
     focusNextField(inputs, 'expYear');
   };
 

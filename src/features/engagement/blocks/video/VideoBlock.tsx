@@ -70,7 +70,11 @@ function Player({ block, followsSlide, link, words, children }: PlayerProps) {
   const isScreenInView = useIsInView();
   const player = useRef<VideoHandle>(null);
   const [paused, setPaused] = useState(isScrollControlled || !autoPlay);
-  const sight = useVideoAutoplayController({ isScrollControlled, autoPlay, setPaused });
+  const { frame, handleContainerLayout } = useVideoAutoplayController({
+    isScrollControlled,
+    autoPlay,
+    setPaused,
+  });
 
   if (!block.source) return null;
   const source = videoSource(block.source.src);
@@ -86,7 +90,12 @@ function Player({ block, followsSlide, link, words, children }: PlayerProps) {
 
   return (
     <View style={block.containerStyle}>
-      <View {...sight} collapsable={false} style={[groundOf(words), block.style, frameSize(block)]}>
+      <View
+        ref={frame}
+        collapsable={false}
+        onLayout={handleContainerLayout}
+        style={[groundOf(words), block.style, frameSize(block)]}
+      >
         {source?.kind === 'embed' && isScreenInView ? (
           <WebView
             // A web view names no page that embeds the film, and YouTube then refuses to play it.

@@ -21,5 +21,6 @@ export function useVideoAutoplayController({ isScrollControlled, autoPlay, setPa
     },
     [autoPlay, setPaused],
   );
-  return useSight(follow, isScrollControlled);
+  const { ref: frame, onLayout: handleContainerLayout } = useSight(follow, isScrollControlled);
+  return { frame, handleContainerLayout };
 }
