@@ -1,4 +1,3 @@
-import { memoize } from 'es-toolkit/function/memoize';
 import { text, unreadable } from '@/commerce/normalizers/edited';
 import { isObject } from '@/foundation/utils/emptiness';
 
@@ -73,7 +72,14 @@ const KINDS: [names: RegExp, kind: Kind][] = [
   [/^transform$/, motions],
 ];
 
-const kindOf = memoize((member: string) => KINDS.find(([names]) => names.test(member))?.[1]);
+/** By the names of the members that have been met. */
+const known = new Map<string, Kind | undefined>();
+
+function findKind(member: string): Kind | undefined {
+  const kind = KINDS.find(([names]) => names.test(member))?.[1];
+  known.set(member, kind);
+  return kind;
+}
 
 /**
  * Reads a document of blocks as it was typed, in place: it has thousands of members, and each call counts at a launch. A
@@ -82,7 +88,7 @@ const kindOf = memoize((member: string) => KINDS.find(([names]) => names.test(me
 export function readMembers<Block extends object>(block: Block, name: string): void {
   for (const key in block) {
     let member: unknown = block[key];
-    const kind = kindOf(key);
+    const kind = known.has(key) ? known.get(key) : findKind(key);
     if (kind && typeof member !== kind.type) {
       member = kind.read(member, `The ${key} of ${name}`, block);
       if (member === undefined) delete block[key];

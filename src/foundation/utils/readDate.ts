@@ -35,11 +35,15 @@ function toNumbers(word: string): string {
   return OFFSETS.get(word) ?? (FILLERS.includes(word) || WEEKDAYS.some(isThis) ? ' ' : '?');
 }
 
+/** The form that every engine reads, and in which a launch meets hundreds. */
+const ISO_MOMENT = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d{3})?Z$/;
+
 /**
  * Reads a date as backends and editors write it, of which the phones' own `Date` reads little but ISO 8601. One that
  * cannot be read is an invalid date. `zone` is that of a text that names none.
  */
 export function readDate(text: string | number = '', zone: 'GMT' | 'local'): Date {
+  if (typeof text === 'string' && ISO_MOMENT.test(text)) return new Date(text);
   // Milliseconds. A day without its hyphens has eight digits.
   if (Number(text) > 1e11) return new Date(Number(text));
   const numbers = String(text)
