@@ -34,6 +34,8 @@ const isNumeric = (text: string) => /^\d+$/.test(text);
 /** Reads a card's two-digit year as one of this century. */
 const fullYear = (expYear: string) => Math.floor(new Date().getFullYear() / 100) * 100 + Number(expYear);
 
+export const isExpMonthValid = (expMonth: string): boolean => /^(0[1-9]|1[0-2])$/.test(expMonth);
+
 export const isExpYearValid = (expYear: string): boolean =>
   /^\d{2}$/.test(expYear) && fullYear(expYear) >= new Date().getFullYear();
 

@@ -2,7 +2,13 @@ import { string as text } from 'yup';
 import { PaymentCardType } from '@/foundation/constants/PaymentCardType';
 import { VALID_STATES } from '@/foundation/constants/regions';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { creditCardNumberTest, getCardType, isExpiryValid, isExpYearValid } from './cardRules';
+import {
+  creditCardNumberTest,
+  getCardType,
+  isExpiryValid,
+  isExpMonthValid,
+  isExpYearValid,
+} from './cardRules';
 import { errorMessages as messages } from './errorMessages';
 import { atLeast, atMost, check, type FieldRule, inOrder, matches } from './fieldRules';
 import { getNoCharactersError } from './getNoCharactersError';
@@ -121,7 +127,7 @@ const cardPresets = () => ({
       return isExpiryValid(month, year);
     }, messages.expDate),
   ),
-  expMonth: required(messages.expMonthRequired, matches(/^(0[1-9]|1[0-2])$/, messages.expMonth)),
+  expMonth: required(messages.expMonthRequired, check(isExpMonthValid, messages.expMonth)),
   expYear: required(messages.expYearRequired, check(isExpYearValid, messages.expYear)),
   cvv: (cardNumber?: string) =>
     required(

@@ -15,8 +15,8 @@ export interface PositionOptions {
 
 export interface LocationService {
   /**
-   * Never asks for the permission, and rejects without the location permission. When the time is up it gives a position of the last hour,
-   * if the device has one.
+   * Never asks for the location permission, and rejects without it. When the time is up it gives a position of the last hour, if
+   * the device has one.
    */
   getCurrentPosition(options: PositionOptions): Promise<Coordinates>;
   /** The addresses at a position, best match first. */

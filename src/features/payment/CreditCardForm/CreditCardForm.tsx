@@ -8,7 +8,12 @@ import { focusNextField } from '@/foundation/forms/focusNextField';
 import { getInputRefs } from '@/foundation/forms/getInputRefs';
 import { FormInputsTypes } from '@/foundation/forms/types';
 import { keys, string } from '@/foundation/i18n/i18n';
-import { type CardFormValues, getCardType, isExpiryValid } from '@/foundation/validation/cardRules';
+import {
+  type CardFormValues,
+  getCardType,
+  isExpiryValid,
+  isExpMonthValid,
+} from '@/foundation/validation/cardRules';
 import type { CardForm } from './useCardForm';
 
 export interface CreditCardFormProps {
@@ -59,7 +64,7 @@ export function CreditCardForm({ form, errorStatus }: CreditCardFormProps) {
 
   // A quick key still lands in the field that is full, and goes along.
   const leaveMonth = async (surplus: string) => {
-    if (Number(expMonth) < 1 || Number(expMonth) > 12) return;
+    if (!isExpMonthValid(expMonth)) return;
     const year = surplus.replace(/\D/g, '').slice(0, 2);
     if (year.startsWith(expYear)) await form.setFieldValue('expYear', year);
     focusNextField(inputs, isExpiryValid(expMonth, year) ? 'expYear' : 'expMonth');
