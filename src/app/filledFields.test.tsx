@@ -115,3 +115,30 @@ test.each<[form: string, fieldCount: number, show: () => Promise<unknown>]>([
   }
   expect(wrong).toEqual([]);
 });
+
+test.each<[form: string, show: () => Promise<unknown>, button: RegExp, texts: Record<string, string>]>([
+  [
+    'the sign-in',
+    open(toSignIn()),
+    /^Sign In$/,
+    { 'Email Address': 'guest@example.com', Password: 'Another#9753' },
+  ],
+  [
+    'a card of the account',
+    open(toAddCreditCard(), true),
+    /^Save/,
+    { 'Card Number': '4111111111111111', 'Name on Card': 'Maya Lindqvist', MM: '03', YY: '45', CVV: '737' },
+  ],
+])(
+  '%s takes its messages back when a phone fills in all fields at once',
+  async (_form, show, button, texts) => {
+    await show();
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: button })));
+    expect(screen.getAllByRole('alert')).not.toHaveLength(0);
+    await act(async () => {
+      for (const [name, text] of Object.entries(texts))
+        fireEvent.changeText(screen.getByLabelText(name), text);
+    });
+    expect(screen.queryAllByRole('alert')).toEqual([]);
+  },
+);

@@ -7,7 +7,12 @@ export const SignInAndCreateAccountStyles = StyleSheet.create({
   screenBackground: { flex: 1, backgroundColor: palette.systemBackgroundPrimary },
   screenTransparentBackground: { flex: 1, backgroundColor: 'transparent' },
   screenInnerContent: { flexGrow: 1 },
-  screenTitle: { fontFamily: fontFamilyDisplay, fontSize: textSize.sheetTitle, textTransform: 'none' },
+  screenTitle: {
+    fontFamily: fontFamilyDisplay,
+    fontSize: textSize.sheetTitle,
+    lineHeight: 24,
+    textTransform: 'none',
+  },
   title: {
     marginBottom: 24,
     fontFamily: fontFamilyDisplay,

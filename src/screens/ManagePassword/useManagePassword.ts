@@ -1,8 +1,8 @@
-import { useFormik } from 'formik';
 import { useState } from 'react';
 import { string as text } from 'yup';
 import { isRefusal } from '@/commerce/client/errors';
 import { useLeaveForm } from '@/features/account/forms/useLeaveForm';
+import { useForm } from '@/foundation/forms/useForm';
 import { useTimedFlag } from '@/foundation/hooks/useTimedFlag';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
@@ -35,7 +35,7 @@ export function useManagePassword(onSaved: () => void) {
     setFailed(true);
   }
 
-  const form = useFormik({
+  const form = useForm({
     initialValues,
     validationSchema,
     async onSubmit({ currentPassword, newPassword, confirmation }, { setErrors }) {

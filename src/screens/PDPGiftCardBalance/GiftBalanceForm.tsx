@@ -1,10 +1,10 @@
-import { useFormik } from 'formik';
 import { StyleSheet, View } from 'react-native';
 import { string as text } from 'yup';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { FormTextInput } from '@/components/FormTextInput/FormTextInput';
 import { formikField } from '@/components/FormTextInput/formikField';
 import { TextInputError } from '@/components/FormTextInput/TextInputError';
+import { useForm } from '@/foundation/forms/useForm';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { getStringPrice } from '@/foundation/money/getStringPrice';
 import type { Currency } from '@/foundation/money/types';
@@ -47,7 +47,7 @@ interface Props {
 }
 
 export function GiftBalanceForm({ loading, checked, verdict = {}, onSubmit }: Props) {
-  const form = useFormik({ initialValues: { cardNumber: '', cardPin: '' }, validationSchema, onSubmit });
+  const form = useForm({ initialValues: { cardNumber: '', cardPin: '' }, validationSchema, onSubmit });
   const { error, giftBalance } = isEqual(checked, form.values) ? verdict : {};
 
   const field = (name: keyof GiftBalanceFormValues, maxLength?: number) => ({

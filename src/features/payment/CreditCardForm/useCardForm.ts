@@ -1,5 +1,5 @@
-import { useFormik } from 'formik';
 import { lazy } from 'yup';
+import { useForm } from '@/foundation/forms/useForm';
 import { doNothing } from '@/foundation/utils/noop';
 import { type CardFormValues, isExpiryValid, isExpYearValid } from '@/foundation/validation/cardRules';
 import { errorMessages } from '@/foundation/validation/errorMessages';
@@ -32,6 +32,6 @@ function generateFormSchema({ cardNumber, expYear = '' }: Partial<CardFormValues
 const validationSchema = lazy(generateFormSchema);
 
 /** The state of a `CreditCardForm`. Its owner checks it with `checkForm` and reads its values. */
-export const useCardForm = () => useFormik({ initialValues, validationSchema, onSubmit: doNothing });
+export const useCardForm = () => useForm({ initialValues, validationSchema, onSubmit: doNothing });
 
 export type CardForm = ReturnType<typeof useCardForm>;

@@ -1,6 +1,6 @@
-import { useFormik } from 'formik';
 import { useState } from 'react';
 import { string as text } from 'yup';
+import { useForm } from '@/foundation/forms/useForm';
 import { errorMessages } from '@/foundation/validation/errorMessages';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
@@ -31,7 +31,7 @@ export function useGiftCardForm(
   onSubmit: (values: GiftCardFields) => Promise<void>,
 ) {
   const [showGiftMessage, setShowGiftMessage] = useState(false);
-  const form = useFormik({
+  const form = useForm({
     initialValues: defaultGiftCardFields,
     validationSchema: defineSchema({
       ...(showGiftMessage && MESSAGE_RULES),

@@ -1,5 +1,5 @@
-import { useFormik } from 'formik';
 import { useSignInAttempt } from '@/features/signIn/flow/useSignInAttempt';
+import { useForm } from '@/foundation/forms/useForm';
 import { useFormError } from '@/foundation/forms/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { keyboard } from '@/platform/keyboard/keyboard';
@@ -15,7 +15,7 @@ export interface JoinFormOptions {
 export function useJoinForm({ createAccount, handleCreateAccountError }: JoinFormOptions) {
   const attemptSignIn = useSignInAttempt();
 
-  const form = useFormik({
+  const form = useForm({
     ...joinFormConfig,
     async onSubmit(values) {
       keyboard.dismiss();

@@ -1,4 +1,3 @@
-import { useFormik } from 'formik';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import type { Credentials } from '@/commerce/tokens/types';
@@ -13,6 +12,7 @@ import { PasswordField } from '@/features/signIn/fields/PasswordField';
 import { SignInAndCreateAccountStyles as styles } from '@/features/signIn/SignInAndCreateAccountStyles';
 import type { FormLayoutProps } from '@/features/signIn/types';
 import { logError } from '@/foundation/errors/logError';
+import { useForm } from '@/foundation/forms/useForm';
 import { useFormError } from '@/foundation/forms/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { defineSchema } from '@/foundation/validation/fieldRules';
@@ -43,7 +43,7 @@ export function SignInComponent({
   const passwordInput = useRef<TextInput>(null);
   const [{ biometryType, biometricEmail }, setRemembered] = useState<RememberedSignIn>({});
 
-  const form = useFormik<Credentials>({
+  const form = useForm<Credentials>({
     initialValues: { email: '', password: '' },
     validationSchema,
     onSubmit: handleLoginSubmit,

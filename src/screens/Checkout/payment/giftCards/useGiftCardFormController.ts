@@ -1,7 +1,7 @@
-import { useFormik } from 'formik';
 import { string as text } from 'yup';
 import { isRefusal } from '@/commerce/client/errors';
 import { logError } from '@/foundation/errors/logError';
+import { useForm } from '@/foundation/forms/useForm';
 import { useFormError } from '@/foundation/forms/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { defineSchema } from '@/foundation/validation/fieldRules';
@@ -19,7 +19,7 @@ export function useGiftCardFormController(
   runAlone: (apply: () => Promise<void>) => Promise<void>,
   enter: GiftCards['enter'],
 ) {
-  const form = useFormik({
+  const form = useForm({
     initialValues,
     validationSchema,
     onSubmit: (values, { resetForm }) =>
