@@ -34,7 +34,7 @@ export function useTyping(
     if (maxLength === undefined || isEchoed(kind)) return undefined;
     const { length } = shown ?? '';
     // An iPhone has one sign for three full stops.
-    const room = maxLength - (value?.length ?? 0) + length;
+    const room = maxLength - (value ?? '').trim().length + (shown ?? '').trim().length;
     return kind === 'message' || (isFocused && room <= length) ? Math.max(room, length) : undefined;
   }
 

@@ -60,6 +60,7 @@ test.each<[FieldKind, arrived: string, read: string]>([
 test.each<[FieldKind, typed: string, shown: string, value?: string]>([
   ['text', 'O’Brien', 'O’Brien', "O'Brien"],
   ['text', 'John Q. Public', 'John Q. Public'],
+  ['text', ' Mary Ann ', ' Mary Ann ', 'Mary Ann'],
   ['text', '王小明', '王小明'],
   ['password', 'it’s ٣ ', 'it’s ٣ '],
   ['email', 'ann@example.com ', 'ann@example.com ', 'ann@example.com'],
@@ -103,7 +104,7 @@ test('two blanks end a sentence in a message, and in no name', () => {
   // The cursor goes back to write something before it, and the stop itself can be taken out.
   expect(after('text', 'Mary ', 'Mary. ', 'Anna Mary. ', 'Anna Mary. Lee')).toBe('Anna Mary Lee');
   expect(after('text', 'Mary ', 'Mary. ', 'Mary.', 'Mary', 'Mary.')).toBe('Mary.');
-  expect(after('text', 'St', 'St. ')).toBe('St. ');
+  expect(after('text', 'St', 'St. ')).toBe('St.');
   expect(after('message', 'Love ', 'Love. ')).toBe('Love. ');
 });
 

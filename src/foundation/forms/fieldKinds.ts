@@ -83,9 +83,10 @@ interface KindRules {
 }
 
 const kinds: Record<FieldKind, KindRules> = {
-  text: { read: (text) => onOneLine(text, ' ') },
+  // Keyboards put a blank after each word that they offer, and some before.
+  text: { read: (text) => onOneLine(text, ' '), complete: (text) => text.trim() },
   message: { read: (text) => text },
-  street: { read: (text) => onOneLine(text, ', ') },
+  street: { read: (text) => onOneLine(text, ', '), complete: (text) => text.trim() },
   password: { read: (text) => text },
   email: { read: (text) => text.trim() },
   phone: {
