@@ -145,3 +145,34 @@ test(
     expect(phone.textsInSight()).toContain('abcd');
   }),
 );
+
+test(
+  'on a small phone, a refused form shows the field that is wrong, and why, above the keyboard',
+  onPhone(SMALL_PHONES[0], async (phone) => {
+    await signIn(phone);
+    await phone.openLink(appLink('account/profile'));
+    await phone.type('First Name', '');
+    await phone.press('button', 'Save changes');
+    expect(phone.textsInSight()).toContain('This field is required');
+  }),
+);
+
+for (const [path, fields] of [
+  ['personal-details', ['FIRST NAME', 'LAST NAME', 'EMAIL']],
+  ['manage-password', ['CURRENT PASSWORD', 'NEW PASSWORD', 'CONFIRM NEW PASSWORD']],
+] as const) {
+  test(
+    `the return key leads from field to field through ${path}`,
+    onPhone({ bundle: 'ios' }, async (phone) => {
+      await signIn(phone);
+      await phone.openLink(appLink(`account/${path}`));
+      await phone.type(fields[0], 'Maya');
+      for (const name of fields) {
+        expect(phone.views.keyboard.field?.props.accessibilityLabel).toBe(name);
+        phone.views.keyboard.pressReturn();
+        await phone.wait(500);
+      }
+      expect(phone.views.keyboard.field).toBeUndefined();
+    }),
+  );
+}

@@ -403,6 +403,9 @@ export class NativeViews {
 
   /** Tells each view that wants to know it where it stands, when that has changed. */
   private announceLayout() {
+    const { field } = this.keyboard;
+    // An iPhone's field gives up the focus once a screen covers it or another tab is shown.
+    if (this.window && field && this.isDetached(field)) this.keyboard.blur(field);
     this.pullBack();
     this.followKeyboard();
     for (const [tag, { view, x, y, width, height }] of this.getFrames()) {
@@ -418,6 +421,7 @@ export class NativeViews {
     if (!this.mounted.has(view.tag)) return;
     if (view.type.includes('ModalHostView') && !this.window) this.fire(view, 'topShow');
     if (view.type.includes('MapView')) this.fire(view, 'topMapReady');
+    if (view.props.autoFocus) this.keyboard.focus(view);
     if (view.type.includes('ExpoImage')) this.fire(view, 'topLoad', { source: { width: 100, height: 100 } });
   }
 

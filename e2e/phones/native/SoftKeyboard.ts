@@ -46,6 +46,14 @@ export class SoftKeyboard {
     this.hardware.clock.later(() => this.focused === undefined && this.close());
   }
 
+  /** Presses the return key, which also ends the typing unless the app has another use for it. */
+  pressReturn() {
+    const { field } = this;
+    if (!field) return;
+    this.views.fire(field, 'topSubmitEditing', { text: this.views.texts.textOf(field) });
+    if (field.props.submitBehavior === 'blurAndSubmit') this.blur(field);
+  }
+
   /** They take more room than letters do, of which the app hears as of a keyboard that opens. */
   showEmojis() {
     this.open(this.height + 40);

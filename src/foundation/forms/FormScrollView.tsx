@@ -1,4 +1,5 @@
 import { minBy } from 'es-toolkit/array/minBy';
+import { clamp } from 'es-toolkit/math/clamp';
 import { type Ref, useCallback, useImperativeHandle, useRef } from 'react';
 import { Animated, type ScrollView, type ScrollViewProps, type View } from 'react-native';
 import { measureWithin } from '@/platform/scroll/measureWithin';
@@ -6,7 +7,7 @@ import type { Covers } from '@/platform/scroll/types';
 import { useFieldInSight } from '@/platform/scroll/useFieldInSight';
 import { RevealContext } from './reveal';
 
-/** Room for a form's own error line, which stands above its first field. */
+/** Room for a form's own error line, which stands above its first field. Above a keyboard there may be less. */
 const TOP_MARGIN = 56;
 
 interface FormScrollViewProps extends ScrollViewProps, Covers {
@@ -18,8 +19,10 @@ async function scrollToFirst(scroller: ScrollView | null, views: View[], covered
   const first = minBy(places?.boxes ?? [], ({ top }) => top);
   if (!places || !first) return;
   const { frame, content } = places;
-  if (first.top >= frame.top + coveredTop && first.bottom <= frame.bottom) return;
-  scroller?.scrollTo({ y: Math.max(0, first.top - content.top - coveredTop - TOP_MARGIN) });
+  const top = frame.top + coveredTop;
+  if (first.top >= top && first.bottom <= frame.bottom) return;
+  const margin = clamp(frame.bottom - top - (first.bottom - first.top), 0, TOP_MARGIN);
+  scroller?.scrollTo({ y: Math.max(0, first.top - content.top - coveredTop - margin) });
 }
 
 /** A scroll view that brings the first error of a form inside it into view. */

@@ -8,6 +8,7 @@ import { FormBody } from '@/features/account/forms/FormBody';
 import { PasswordAcceptance } from '@/features/signIn/join/PasswordAcceptance';
 import { isPasswordAccepted } from '@/features/signIn/join/passwordRules';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
+import { useReturnKeys } from '@/foundation/forms/useReturnKeys';
 import { keys, string } from '@/foundation/i18n/i18n';
 import type { TranslationKey } from '@/foundation/i18n/types';
 import { useManagePassword } from './useManagePassword';
@@ -16,10 +17,12 @@ const texts = keys.managePassword;
 
 export function ManagePasswordComponent({ onSaved }: { onSaved: () => void }) {
   const { form, failure, clearFailure } = useManagePassword(onSaved);
+  const returnKeyOf = useReturnKeys(['currentPassword', 'newPassword', 'confirmation']);
   const { newPassword } = form.values;
 
   const field = (name: keyof typeof form.values, label: TranslationKey): FormTextInputProps => ({
     ...formikField(form, name),
+    ...returnKeyOf(name),
     title: string(label).toUpperCase(),
     required: true,
     secureTextEntry: true,

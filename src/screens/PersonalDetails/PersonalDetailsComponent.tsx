@@ -9,6 +9,7 @@ import { FormBody } from '@/features/account/forms/FormBody';
 import { useEditAccount } from '@/features/account/forms/useEditAccount';
 import { useRecordForm } from '@/features/address/useRecordForm';
 import { toPrivacyPolicy } from '@/foundation/destinations/web';
+import { useReturnKeys } from '@/foundation/forms/useReturnKeys';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
@@ -30,10 +31,12 @@ export function PersonalDetailsComponent({ account, onSaved }: PersonalDetailsCo
   const navigator = useNavigator();
   const { hasFailed, save } = useEditAccount(onSaved);
   const { firstName, lastName, email } = account;
+  const returnKeyOf = useReturnKeys(['firstName', 'lastName', 'email']);
   const form = useRecordForm({ firstName, lastName, email }, validationSchema, save);
 
   const field = (name: keyof typeof form.values) => ({
     ...formikField(form, name),
+    ...returnKeyOf(name),
     title: string(texts[name]).toUpperCase(),
     required: true,
     autoCorrect: false,
