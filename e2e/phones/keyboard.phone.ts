@@ -153,7 +153,7 @@ test(
     await phone.openLink(appLink('account/profile'));
     await phone.type('First Name', '');
     await phone.press('button', 'Save changes');
-    expect(phone.textsInSight()).toContain('This field is required');
+    expect(phone.textsInSight()).toContainEqual(expect.stringMatching(/^This\sfield\sis\srequired$/));
   }),
 );
 
