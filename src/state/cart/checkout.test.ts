@@ -5,6 +5,7 @@ import * as commerceCloud from '@/commerce/isDataSource';
 import { orderParts } from '@/commerce/orders/orderParts';
 import { PaymentInstruments } from '@/commerce/records/payment';
 import { DeliveryOption } from '@/commerce/records/store';
+import type { Currency } from '@/foundation/money/types';
 import { samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { fetchStartData } from '@/state/launch/fetchStartData';
@@ -13,11 +14,12 @@ import { addPayment } from '@/testing/addPayment';
 import { newYorkAddress } from '@/testing/commerce';
 import { createTestStore } from '@/testing/createTestStore';
 import { fillBag } from '@/testing/openBag';
+import { sandbox } from '@/testing/sandbox';
 import { addToCart } from './addToCart';
 import { changeBasket, currentBasket } from './changeBasket';
 import { removePayment } from './payments';
 import { placeApprovedOrder } from './placeApprovedOrder';
-import { billTo } from './prepareOrder';
+import { billTo, payBesideGiftCards } from './prepareOrder';
 import { addShippingMethod, setCustomerInfo, updateShippingAddress } from './shipping';
 
 it('orders nothing where only Commerce Cloud could charge for it', async () => {
@@ -66,4 +68,12 @@ it('follows the basket through the steps of checkout', async () => {
   const relaunched = createTestStore();
   await fetchStartData(relaunched.dispatch);
   await waitFor(() => expect(getGiftCards(relaunched.getState())).toHaveLength(1));
+});
+
+it('pays once when a gateway sends the payment twice', async () => {
+  const { dispatch } = await fillBag([samples.polo]);
+  sandbox().breakRequest(/POST .*payment_instruments/, 'repeat');
+  const pay = (amount: Currency) => ({ paymentMethodId: PaymentInstruments.PAYPAL, amount });
+  const { payments } = await changeBasket(dispatch, (basket) => payBesideGiftCards(basket, { pay }));
+  expect(payments).toHaveLength(1);
 });

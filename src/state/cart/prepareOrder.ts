@@ -81,6 +81,9 @@ export async function payBesideGiftCards(
   const due = amountDue(cart);
   if (!pay || due.value.isZero()) return cart;
   const isMade = ({ payments }: NormalizedCart) => payments.length > cart.payments.length;
+  const paid = await unlessMade(basket, basket.addPayment(cart.id, pay(due), options), isMade);
+  // A gateway can have sent it twice.
+  const { id } = paid.payments.findLast((payment) => !isGiftCardPayment(payment)) ?? {};
   // Meanwhile, another device may have it bill somebody else.
-  return bill(await unlessMade(basket, basket.addPayment(cart.id, pay(due), options), isMade));
+  return bill(await removeAbandonedPayments(basket, paid, id));
 }
