@@ -176,3 +176,14 @@ for (const [path, fields] of [
     }),
   );
 }
+
+test(
+  'one press sends the answer to a linked story’s question while the keyboard is open',
+  onPhone({ bundle: 'android' }, async (phone, { shop }) => {
+    await signIn(phone);
+    await phone.openLink(appLink('core/your-vote'));
+    await phone.type('Share your answer', 'Linen');
+    await phone.press('button', 'Submit');
+    expect(shop.surveyResponses).toMatchObject([{ answer: 'Linen' }]);
+  }),
+);

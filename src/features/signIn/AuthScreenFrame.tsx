@@ -30,7 +30,6 @@ export function AuthScreenFrame({ componentId, title, children }: AuthScreenFram
         needInSafeArea={false}
         style={styles.screenTransparentBackground}
         scrollViewProps={{
-          keyboardShouldPersistTaps: 'handled',
           onScroll: handleScrollContent,
           contentContainerStyle: [styles.screenInnerContent, { paddingTop: topBarHeight + TOP_BAR_HEIGHT }],
         }}

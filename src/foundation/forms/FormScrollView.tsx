@@ -25,7 +25,7 @@ async function scrollToFirst(scroller: ScrollView | null, views: View[], covered
   scroller?.scrollTo({ y: Math.max(0, first.top - content.top - coveredTop - margin) });
 }
 
-/** A scroll view that brings the first error of a form inside it into view. */
+/** A scroll view that brings the first error of a form inside it into view. Its buttons also work while the keyboard is open. */
 export function FormScrollView({ ref, ...props }: FormScrollViewProps) {
   const { coveredTop = 0 } = props;
   const scroller = useRef<ScrollView>(null);
@@ -46,7 +46,12 @@ export function FormScrollView({ ref, ...props }: FormScrollViewProps) {
 
   return (
     <RevealContext value={reveal}>
-      <Animated.ScrollView {...props} {...useFieldInSight(scroller, props)} ref={scroller} />
+      <Animated.ScrollView
+        keyboardShouldPersistTaps="handled"
+        {...props}
+        {...useFieldInSight(scroller, props)}
+        ref={scroller}
+      />
     </RevealContext>
   );
 }

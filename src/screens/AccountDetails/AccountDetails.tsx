@@ -36,7 +36,6 @@ export function AccountDetails({ componentId }: ScreenProps) {
         componentId={componentId}
         // The route's own top bar has the title and the way back.
         headerComponentProps={{ hideBackButton: true }}
-        scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
         style={styles.frame}
       >
         <AccountDetailsComponent />

@@ -80,7 +80,7 @@ export function Checkout({ componentId }: ScreenProps) {
         componentId={componentId}
         skipLoader={skipLoader}
         screenTitle={string(keys.checkout.screenTitle)}
-        scrollViewProps={{ keyboardShouldPersistTaps: 'handled', contentContainerStyle: styles.content }}
+        scrollViewProps={{ contentContainerStyle: styles.content }}
         headerComponentProps={{ showBottomBorder: true, backButtonHandler }}
       >
         {!isBagRead && <PageSpinner style={styles.spinner} />}

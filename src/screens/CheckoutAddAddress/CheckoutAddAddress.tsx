@@ -38,7 +38,7 @@ export function CheckoutAddAddress({ componentId }: ScreenProps) {
       scroll={false}
       screenTitle={string(keys.screenTitles.addNewAddress)}
     >
-      <FormScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScrollView contentContainerStyle={styles.content}>
         <ShippingAddressForm
           ref={form}
           initialValues={draft}

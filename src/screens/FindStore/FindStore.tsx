@@ -18,7 +18,7 @@ export function FindStore({ componentId }: ScreenProps) {
       componentId={componentId}
       screenTitle={string(keys.screenTitles.storesFind)}
       headerComponentProps={{ hideBackButton: true }}
-      scrollViewProps={{ ref: scrollView, keyboardShouldPersistTaps: 'handled' }}
+      scrollViewProps={{ ref: scrollView }}
       keyboardAvoidingViewProps={{ behavior: undefined }}
     >
       <FindStoreFormComponent screenScrollViewRef={scrollView} />

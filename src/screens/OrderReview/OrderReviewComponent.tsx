@@ -74,7 +74,7 @@ export function OrderReviewComponent({ componentId, order, open, isGuest }: Orde
         hideCustomTopBar
         skipLoader
         style={styles.screen}
-        scrollViewProps={{ keyboardShouldPersistTaps: 'handled', onScroll }}
+        scrollViewProps={{ onScroll }}
       >
         <OrderThanks order={order} onBack={openBag} />
         <View style={styles.page}>

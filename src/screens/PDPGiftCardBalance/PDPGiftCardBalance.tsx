@@ -9,7 +9,6 @@ export function PDPGiftCardBalance({ componentId }: ScreenProps) {
       componentId={componentId}
       screenTitle={string(keys.screenTitles.giftCardBalance)}
       headerComponentProps={{ hideRightActions: true }}
-      scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
     >
       <GiftBalanceComponent />
     </ScreenWrapper>

@@ -16,7 +16,6 @@ export function ResetPassword({ componentId }: ScreenProps) {
       screenTitle={string(keys.screenTitles.resetPassword)}
       skipLoader
       headerComponentProps={{ hideRightActions: true }}
-      scrollViewProps={{ keyboardShouldPersistTaps: 'handled' }}
     >
       <ResetPasswordComponent />
     </ScreenWrapper>

@@ -4,7 +4,7 @@ import { FormScrollView } from '@/foundation/forms/FormScrollView';
 
 /** The part of an account screen that scrolls. Its controls answer the first tap while the keyboard is up. */
 export const FormBody = (props: ComponentProps<typeof FormScrollView>) => (
-  <FormScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content} {...props} />
+  <FormScrollView contentContainerStyle={styles.content} {...props} />
 );
 
 const styles = StyleSheet.create({

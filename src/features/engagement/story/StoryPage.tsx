@@ -40,7 +40,6 @@ export function StoryPage({ componentId, id, title, story, reportsScroll = false
       keyboardAvoidingViewProps={{ enabled: false }}
       scrollViewProps={{
         automaticallyAdjustKeyboardInsets: true,
-        keyboardShouldPersistTaps: 'handled',
         onScroll(event) {
           handleScrollContent(event);
           reportScroll(event);

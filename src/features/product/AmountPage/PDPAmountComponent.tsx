@@ -63,7 +63,6 @@ export function PDPAmountComponent(props: PDPComponentProps) {
         coveredTop={scroll.barHeight}
         bounces={false}
         contentInsetAdjustmentBehavior="never"
-        keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         scrollEventThrottle={16}
         onScroll={props.onScrollEvent}

@@ -42,7 +42,6 @@ export function AuthFormLayout({
       {useModalLayout ? (
         <FormScrollView
           showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
           scrollEventThrottle={16}
           style={{ minHeight }}
           {...mainContentProps}

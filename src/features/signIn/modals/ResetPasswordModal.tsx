@@ -13,7 +13,7 @@ function ResetPasswordModalContent({ resolve }: ModalProps) {
 
   return (
     <PlainModalFrame title={title} onClose={() => resolve()}>
-      <FormScrollView automaticallyAdjustKeyboardInsets keyboardShouldPersistTaps="handled">
+      <FormScrollView automaticallyAdjustKeyboardInsets>
         {isRequested ? (
           <ResetPasswordGetMessage handleBackToSignIn={resolve} />
         ) : (
