@@ -59,3 +59,13 @@ for (const installation of PHONES) {
     );
   }
 }
+
+test(
+  'what clears a password stands beside what shows it, with text at 2',
+  onPhone({ bundle: 'ios', screen: { fontScale: 2 } }, async (phone) => {
+    await phone.find('tab', 'Account');
+    await phone.openLink(appLink('join'));
+    await phone.type('Password', 'Ab#');
+    await phone.look('password');
+  }),
+);
