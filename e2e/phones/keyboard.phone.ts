@@ -187,3 +187,26 @@ test(
     expect(shop.surveyResponses).toMatchObject([{ answer: 'Linen' }]);
   }),
 );
+
+test(
+  'a gift card’s amount that cannot be sold says so above the keyboard, or in its place',
+  onPhone(SMALL_PHONES[1], async (phone) => {
+    await phone.find('tab', 'Account');
+    await phone.openLink(appLink(`product/${samples.virtualGiftCard.id}`));
+    await phone.type('Custom amount', '135.5');
+    await phone.press('button', /^Add to bag/i);
+    expect(phone.textsInSight()).toContainEqual(expect.stringMatching(/^Please enter a donation amount/));
+  }),
+);
+
+test(
+  'what is typed stands above the bar also where large text leaves no room for its field',
+  onPhone({ ...SMALL_PHONES[1], screen: { ...SMALL_PHONES[1].screen, fontScale: 2 } }, async (phone) => {
+    await phone.find('tab', 'Account');
+    await fillBag(phone);
+    await phone.openLink(appLink('cart'));
+    await phone.press('button', /^Apply a Promo/i);
+    await phone.type('Promo Code', 'WELCOME10');
+    expect(phone.textsInSight()).toContain('WELCOME10');
+  }),
+);

@@ -5,6 +5,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { keyboard } from '@/platform/keyboard/keyboard';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { SearchBar as KitSearchBar, type SearchBarProps } from '@/qvcomponents/Search/SearchBar';
 import { brandStyles } from './searchStyles';
 
@@ -12,6 +13,7 @@ const INPUT_PROPS: TextInputProps = {
   autoCorrect: false,
   autoCapitalize: 'none',
   maxLength: 50,
+  maxFontSizeMultiplier: maxGrowth.bar,
   placeholderTextColor: palette.textSecondary,
 };
 

@@ -1,4 +1,3 @@
-import { clamp } from 'es-toolkit/math/clamp';
 import { type RefObject, useEffect, useState } from 'react';
 import {
   type BlurEvent,
@@ -40,7 +39,9 @@ async function showField(scroller: ScrollView | null, props: Props) {
   const foot = bottom - coveredBottom;
   if (box.top >= top && box.bottom <= (top + foot) / 2) return;
 
-  const margin = clamp((foot - top - (box.bottom - box.top)) / 4, 0, TOP_MARGIN);
+  const room = foot - top - (box.bottom - box.top);
+  // Where large text leaves too little, the field's foot has what is typed.
+  const margin = room < 0 ? room : Math.min(room / 4, TOP_MARGIN);
   const reach = (automaticallyAdjustKeyboardInsets ? bottom : frame.bottom) - frame.top;
   const end = content.bottom - content.top - reach;
   const y = Math.min(box.top - content.top - coveredTop - margin, end);

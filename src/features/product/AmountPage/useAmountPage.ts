@@ -34,6 +34,8 @@ export function useAmountPage(page: Page, scrollToAmount: () => void) {
 
   function refuse(message?: string) {
     setPageError(message);
+    // The amounts alone fill the room above it.
+    keyboard.dismiss();
     scrollToAmount();
   }
 

@@ -6,6 +6,7 @@ import { useFormError } from '@/foundation/forms/useFormError';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
+import { keyboard } from '@/platform/keyboard/keyboard';
 
 const validationSchema = defineSchema({ email: regexSchemaPresets().email });
 
@@ -15,6 +16,7 @@ export function useResetPassword(userEmail: string, onRequested: () => void) {
     initialValues: { email: userEmail },
     validationSchema,
     async onSubmit({ email }) {
+      keyboard.dismiss();
       setFormError('', email);
       await commerceDataSource.forgotPassword(email).then(onRequested, (error: unknown) => {
         const text = string(isRefusal(error) ? keys.errors.recoverPasswordEmail : keys.errors.common);

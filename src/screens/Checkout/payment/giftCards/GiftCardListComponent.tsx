@@ -79,7 +79,12 @@ export function GiftCardListComponent({ giftCards, disabled, onRemove, onAddAnot
 
 const styles = StyleSheet.create({
   list: { gap: 12 },
-  card: { paddingVertical: 12, paddingHorizontal: 16, backgroundColor: palette.systemBackgroundSecondary },
+  card: {
+    flexWrap: 'wrap',
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    backgroundColor: palette.systemBackgroundSecondary,
+  },
   remove: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
   cross: { width: 10, height: 10 },
   plus: { width: 12, height: 12 },
