@@ -130,6 +130,22 @@ for (const installation of SMALL_PHONES) {
   }
 }
 
+for (const installation of SMALL_PHONES) {
+  test(
+    `on ${installation.bundle} the keyboard leaves with the page that somebody typed on`,
+    onPhone(installation, async (phone) => {
+      await phone.find('tab', 'Account');
+      await fillBag(phone);
+      await phone.openLink(appLink('cart'));
+      await phone.press('link', /sign in/i);
+      await phone.type('Email Address', 'maya');
+      await phone.press('button', /forgot/i);
+      expect(phone.words()).toContain('Enter account email address');
+      expect(phone.views.keyboard.field).toBeUndefined();
+    }),
+  );
+}
+
 test(
   'a page stays where it was scrolled to when the keyboard changes to emojis, until a field is entered again',
   onPhone(SMALL_PHONES[1], async (phone) => {
