@@ -48,7 +48,7 @@ const INSTALLATIONS: (Installation & { brand: 'qm' | 'tamsel' })[] = [
   { bundle: 'ios', brand: 'qm' },
   { bundle: 'android', brand: 'tamsel' },
   { bundle: 'android-release', brand: 'qm' },
-  ...[{ width: 320, height: 568 }, { fontScale: 1.3 }, { fontScale: 2 }].flatMap((screen) => [
+  ...[{ width: 320, height: 568 }, { fontScale: 1.3 }, { width: 360, fontScale: 2 }].flatMap((screen) => [
     { bundle: 'ios' as const, brand: 'tamsel' as const, screen },
     { bundle: 'android' as const, brand: 'qm' as const, screen },
   ]),

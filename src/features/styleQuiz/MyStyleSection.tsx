@@ -12,6 +12,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
 import { BalancedText } from '@/platform/text/BalancedText';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { useAppSelector } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
@@ -39,7 +40,7 @@ export function MyStyleSection() {
 
   return (
     <LinearGradient colors={WASH} style={styles.panel}>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" maxFontSizeMultiplier={maxGrowth.title} style={styles.title}>
         <Text style={styles.script}>{string(texts.mystyleText)}</Text>
         {'\n'}
         {string(texts.preferencesText)}

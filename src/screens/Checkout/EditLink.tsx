@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { textSize } from '@/foundation/theme/textSize';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { STEP_TITLE_HEIGHT } from './StepRow';
 
 const TOUCH_MARGIN = 12;
@@ -23,7 +24,7 @@ export function EditLink({ label, isOpen, onPress }: EditLinkProps) {
       style={({ pressed }) => [styles.link, pressed && styles.pressed]}
       onPress={onPress}
     >
-      <BrandText style={styles.text}>
+      <BrandText maxFontSizeMultiplier={maxGrowth.bar} style={styles.text}>
         {string(isOpen ? keys.checkout.cancelEdit : keys.checkout.edit)}
       </BrandText>
     </Pressable>

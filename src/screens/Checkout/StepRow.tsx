@@ -4,6 +4,7 @@ import { useReveal } from '@/foundation/forms/reveal';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 
 export const STEP_PADDING = 20;
 /** The title's line with the gap under it. */
@@ -29,7 +30,12 @@ export function StepRow({ title, isReached, children }: StepRowProps) {
   return (
     <View style={styles.row}>
       <View ref={heading} collapsable={false}>
-        <BrandText role="heading" style={[styles.title, children ? styles.aboveBody : styles.ahead]}>
+        <BrandText
+          role="heading"
+          // "Edit" stands at its end.
+          maxFontSizeMultiplier={maxGrowth.title}
+          style={[styles.title, children ? styles.aboveBody : styles.ahead]}
+        >
           {title}
         </BrandText>
       </View>
