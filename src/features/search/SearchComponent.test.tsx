@@ -226,7 +226,6 @@ test.each([
   ["men's sale", '/plain'],
   ['men’s sale', '/typographic'],
   ['women’s sale', '/women'],
-  ["women's sale ", '/women'],
   ['Men’s sale', undefined],
 ])('a redirect goes by the exact text, and then by any apostrophe: %s', (text, link) => {
   const redirects = { 'men’s sale': '/typographic', "men's sale": '/plain', "women's sale": '/women' };

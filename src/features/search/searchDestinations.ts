@@ -5,10 +5,10 @@ import type { SearchModalResult, SearchResultItem } from './types';
 
 /**
  * The link that merchandisers have set for exactly this text or, as an iPhone types ’ for ', for one that differs in such
- * signs alone, or in the blank that a suggested word brings along. An empty link is no redirect.
+ * signs alone. An empty link is no redirect.
  */
 export function findRedirect(redirects: Record<string, string> = {}, text: string): string | undefined {
-  const plainText = toPlainText(text).trim();
+  const plainText = toPlainText(text);
   const term = Object.hasOwn(redirects, text)
     ? text
     : Object.keys(redirects).find((key) => toPlainText(key) === plainText);
