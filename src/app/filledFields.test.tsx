@@ -116,6 +116,65 @@ test.each<[form: string, fieldCount: number, show: () => Promise<unknown>]>([
   expect(wrong).toEqual([]);
 });
 
+type Change = (held: string) => string;
+
+const byKeys = (text: string): Change[] => [...text].map((key) => (held) => held + key);
+const byWords = (text: string): Change[] => text.split(/(?<= )/).map((word) => (held) => held + word);
+const corrected =
+  (from: string, to: string): Change =>
+  (held) =>
+    held.replace(from, to);
+
+const TYPED_STREETS: [changes: Change[], street: string][] = [
+  [byKeys('4821 Northwest Evergreen Parkway, Apt 12'), '4821 Northwest Evergreen Parkway, Apt 12'],
+  [byWords('2450 North Lake Shore Drive, Apartment 1504'), '2450 North Lake Shore Drive, Apartment 1504'],
+  [byKeys('12 Elm St, Boston, MA 02108'), '12 Elm St, Boston, MA 02108'],
+  [byWords('8 St. Mary’s Rd, King’s Gate, Lee’s Row'), "8 St. Mary's Rd, King's Gate, Lee's Row"],
+  [
+    [...byKeys('12 Elm St, Apt 4, Boston, MA 02108'), corrected('Elm', 'Oak'), corrected(' 4', ' 14')],
+    '12 Oak St, Apt 14, Boston, MA 02108',
+  ],
+  [
+    [...byWords('12 elm street boston mass'), corrected('elm street boston mass', 'Elm Street, Boston, MA')],
+    '12 Elm Street, Boston, MA',
+  ],
+];
+
+test.each<[form: string, show: () => Promise<unknown>, button: RegExp]>([
+  ['the checkout', startCheckout, /^Save & Continue$/],
+  ['the payment, with a billing address', openBilling, /^Place Order$/i],
+  ['an address of the account', open(toDeliveryAddress(), true), /^Save/],
+])('%s has a street as it was typed, and divides what a phone fills in', async (_form, show, button) => {
+  await show();
+  const field = (name: RegExp) => screen.getByLabelText(name);
+  const street = () => field(/^(Street Address|Address Line 1)$/);
+  const enter = async (changes: Change[]) => {
+    await act(async () => fireEvent(street(), 'focus'));
+    for (const change of changes)
+      await act(async () => fireEvent.changeText(street(), change(street().props.value)));
+    await act(async () => fireEvent(street(), 'blur'));
+  };
+
+  for (const [changes, typed] of TYPED_STREETS) {
+    await enter([() => '', ...changes]);
+    const shown: string = street().props.value;
+    // A full field takes no more keys.
+    expect(shown).toBe(typed.slice(0, Math.max(35, shown.length)));
+    expect(field(/^City/)).toHaveDisplayValue('');
+    if (shown.length <= 35) continue;
+    await act(async () => fireEvent.press(screen.getByRole('button', { name: button })));
+    await screen.findByText('Must be at most 35 characters');
+  }
+
+  // The second report comes when the first has been divided.
+  const filledIn = () => '350 5th Ave, Apt 4B, New York, NY 10118';
+  for (const changes of [[filledIn, filledIn], [filledIn]]) {
+    await enter(changes);
+    expect(street()).toHaveDisplayValue('350 5th Ave');
+    expect(field(/^City/)).toHaveDisplayValue('New York');
+  }
+});
+
 test.each<[form: string, show: () => Promise<unknown>, button: RegExp, texts: Record<string, string>]>([
   [
     'the sign-in',

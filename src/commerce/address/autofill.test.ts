@@ -1,9 +1,4 @@
-import {
-  convertIOSAutofillAddress,
-  convertStringAddress,
-  readAddressLine,
-  readAutofilledAddress,
-} from './autofill';
+import { convertIOSAutofillAddress, convertStringAddress, readAddressLine } from './autofill';
 
 it.each([
   ['1 Main St, Springfield IL 62704', '1 Main St, Springfield, IL 62704'],
@@ -74,13 +69,4 @@ it.each([
   '1 Main St, USA',
 ])('does not take "%s" for a whole address', (text) => {
   expect(readAddressLine(text)).toBeUndefined();
-});
-
-it.each([
-  ['ios', '123 Main St, Salem, OR', '123 Main St, Salem, O', undefined],
-  ['ios', '123 Main St, Salem OR 97301', '123 Main St, Salem OR 9730', 'Salem'],
-  ['android', '1 Main St, Salem, OR 97301, USA', '1 Main St, Salem, OR 97301, US', undefined],
-  ['android', '1 Main St, Salem, OR 97301, USA', '1 Ma', 'Salem'],
-] as const)('on %s tells "%s" after "%s" from typed text', (os, text, previous, city) => {
-  expect(readAutofilledAddress(os, text, previous)?.city).toBe(city);
 });

@@ -67,10 +67,3 @@ export function splitStreet(text: string): Pick<AddressParts, 'street' | 'addres
   const [, street = text, address2] = /^([^,]+),\s*(.+)$/.exec(text) ?? [];
   return { street, address2 };
 }
-
-/** The whole address that the system has written into a street field, or nothing for typed text. */
-export function readAutofilledAddress(os: 'ios' | 'android', text: string, previous: string) {
-  const parts = readAddressLine(text);
-  const isTyped = Math.abs(text.length - previous.length) <= 1;
-  return isTyped && (os === 'android' || !parts?.postalCode) ? undefined : parts;
-}

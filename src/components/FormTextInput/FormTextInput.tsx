@@ -45,7 +45,10 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
 
   const handleChange = (changed: string) => {
     props.clearErrorMessage?.();
-    if (!props.overwriteHandleChange) props.setFormField?.(formFieldName ?? '', typing.read(changed));
+    if (props.overwriteHandleChange) return;
+    const read = typing.read(changed);
+    const setText = (read.isWhole && props.setWholeText) || props.setFormField;
+    setText?.(formFieldName ?? '', read.value);
   };
 
   const handleFocus = () => {

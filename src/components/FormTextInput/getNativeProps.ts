@@ -33,6 +33,7 @@ const fieldOptions: Record<keyof FieldOptions, true> = {
   kind: true,
   formFieldName: true,
   setFormField: true,
+  setWholeText: true,
   placeholder: true,
   touched: true,
   endedSubmits: true,

@@ -46,6 +46,8 @@ export interface FieldOptions extends LabelOptions, ErrorLineOptions, FieldIconO
   kind?: FieldKind;
   formFieldName?: string;
   setFormField?: SetFormField;
+  /** Gets in its place what has come in one go: pasted, suggested or filled in. */
+  setWholeText?: SetFormField;
   /** A hint, drawn while `value` is the empty text. */
   placeholder?: string;
   touched?: boolean;

@@ -22,6 +22,9 @@ export function useTyping(
     before.current = current ?? asTyped(value);
   });
 
+  // A phone may report one text twice, also once the form has made another of it or the field has been left.
+  const latest = useRef(asTyped());
+
   const tellFilled = useEffectEvent(({ shown: text, surplus }: TypedText) => {
     if (text.length === maxLength) onFilled?.(surplus);
   });
@@ -43,13 +46,14 @@ export function useTyping(
     shown,
     nativeLimit: getNativeLimit(),
 
-    /** Gives what the form is to have. */
-    read(arrived: string): string {
-      const next = readField(kind, arrived, before.current, maxLength);
+    read(arrived: string): TypedText {
+      const isRepeated = !isEchoed(kind) && arrived === latest.current.arrived;
+      const next = isRepeated ? latest.current : readField(kind, arrived, before.current, maxLength);
       if (trimValueOnEventChangText) next.value = next.value.trim();
       before.current = next;
+      latest.current = next;
       setTyped(next);
-      return next.value;
+      return next;
     },
 
     followFocus(hasFocus: boolean) {

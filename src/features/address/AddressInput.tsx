@@ -1,19 +1,13 @@
 import { useMutation, useQuery } from '@tanstack/react-query';
 import { omitBy } from 'es-toolkit/object/omitBy';
 import { useDeferredValue, useEffect, useRef, useState } from 'react';
-import {
-  type AddressParts,
-  readAddressLine,
-  readAutofilledAddress,
-  splitStreet,
-} from '@/commerce/address/autofill';
+import { type AddressParts, readAddressLine, splitStreet } from '@/commerce/address/autofill';
 import { experian } from '@/commerce/address/experian';
 import type { AddressSuggestion, LookedUpAddress } from '@/commerce/address/types';
 import type { FormTextInputProps, SetFormField } from '@/components/FormTextInput/types';
 import { useKept } from '@/foundation/hooks/useKept';
 import { isTypedOn } from '@/foundation/requests/whileTyping';
 import { ADDRESS_LINE_LENGTH } from '@/foundation/validation/regexSchemaPresets';
-import { os } from '@/platform/device/device';
 import { keyboard } from '@/platform/keyboard/keyboard';
 import { AutocompleteInput } from './AutocompleteInput';
 
@@ -75,17 +69,19 @@ export function AddressInput({
   const handleChange = (_name: string, text: string) => {
     // Typing on overtakes a pick whose address is still on its way.
     pick.reset();
-    const autofilled = readAutofilledAddress(os, text, value);
-    if (autofilled) {
-      fillForm(toFields(autofilled));
-      leave();
-    } else {
-      setListClosed(false);
-      const line = splitStreet(text);
-      const isFilledIn = text.length > Math.max(ADDRESS_LINE_LENGTH, value.length + 1);
-      const hasRoom = !secondLine || secondLine === line.address2;
-      fillForm(isFilledIn && line.address2 && hasRoom ? toFields(line) : { [formFieldName]: text });
-    }
+    setListClosed(false);
+    setFormField(formFieldName, text);
+  };
+
+  const handleWholeText = (name: string, text: string) => {
+    const line = splitStreet(text);
+    const hasRoom = !secondLine || secondLine === line.address2;
+    const isDivided = text.length > ADDRESS_LINE_LENGTH && line.address2 && hasRoom;
+    const parts = readAddressLine(text) ?? (isDivided ? line : undefined);
+    if (!parts) return handleChange(name, text);
+    pick.reset();
+    fillForm(toFields(parts));
+    leave();
   };
 
   const handlePick = ({ globalAddressKey, text }: AddressSuggestion) => {
@@ -120,6 +116,7 @@ export function AddressInput({
       data={suggestions}
       active={isActive}
       setFormField={handleChange}
+      setWholeText={handleWholeText}
       onPick={handlePick}
       onSubmitEditing={handleReturn}
       onFocus={() => {

@@ -85,6 +85,19 @@ test.each<[FieldKind, typed: string, shown: string, value?: string]>([
   expect(type(kind, keys, '', { year: 2 }[String(kind)])).toMatchObject({ shown, value });
 });
 
+test.each<[kind: FieldKind, before: string, arrived: string, isWhole: boolean]>([
+  ['street', '', '350 5th Ave, Apt 4B', true],
+  ['street', '3', '350 5th Ave\nApt 4B', true],
+  ['street', '9 Elm St', '9 Elm St, Boston, MA 02108', true],
+  ['street', '9 Elm St', '9 Elm St, Apt 12', false],
+  ['street', '9 elm street boston mass', '9 Elm Street, Boston, MA', false],
+  ['street', "1 Lee's Rd, King's Row, Ann's", '1 Lee’s Rd, King’s Row, Ann’s Gate', false],
+  ['zip', '1000', '10001', false],
+  ['zip', '1', '10001', true],
+])('in the kind %s, after "%s", "%s" has come in one go: %s', (kind, before, arrived, isWhole) => {
+  expect(readField(kind, arrived, asTyped(before)).isWhole).toBe(isWhole);
+});
+
 test('what is filled in once more changes nothing', () => {
   const again = (kind: FieldKind, text: string, before: string) =>
     readField(kind, text, asTyped(before)).value;

@@ -1,3 +1,4 @@
+import { difference } from 'es-toolkit/array/difference';
 import { getStateCode } from '@/foundation/constants/regions';
 
 /** What a text field asks for. By it the field reads what phones type, suggest and fill in. */
@@ -69,7 +70,6 @@ function findMonth(date: string): string | undefined {
 
 const EXTENSION = /(\d)\s*(?:[,;#\n]|ext|x).*/is;
 
-/** `isWhole` is true for what arrives in one go: pasted, suggested or filled in. */
 type Reader = (text: string, isWhole: boolean) => string;
 
 interface KindRules {
@@ -135,6 +135,8 @@ export interface TypedText {
   shown: string;
   /** What the form gets. */
   value: string;
+  /** It has come in one go: pasted, suggested or filled in. */
+  isWhole: boolean;
   /** Something has been typed since the field has the focus. */
   hasKeys?: true;
   /** The keys for which there was no room. */
@@ -148,6 +150,7 @@ export const asTyped = (value = ''): TypedText => ({
   arrived: value,
   shown: value,
   value,
+  isWhole: false,
   surplus: '',
   stops: [],
 });
@@ -160,6 +163,19 @@ function findChange(text: string, before: string) {
   let end = text.length;
   while (end > start && end - growth > start && text[end - 1] === before[end - growth - 1]) end--;
   return { start, end, growth };
+}
+
+const wordsOf = (text: string) => text.toLowerCase().match(/[^\s.,]+/g) ?? [];
+
+/**
+ * Whether a text of letters has come in one go. Keyboards offer single words, and a dictation sets right what is there: only
+ * what is filled in brings several new words, and a comma or a line's end before some of them.
+ */
+function isFilledIn(text: string, before: string): boolean {
+  const { start, end, growth } = findChange(text, before);
+  const change = text.slice(start, end);
+  const replaced = before.slice(start, end - growth);
+  return /[,\n]\s*\S/.test(change) && difference(wordsOf(change), wordsOf(replaced)).length > 2;
 }
 
 /** Finds the full stops that the phone has put in place of a second blank. They move with the text around them. */
@@ -186,7 +202,12 @@ export function readField(
   if (!isEchoed(kind)) {
     const stops = kind === 'message' ? [] : findStops(arrived, before);
     const text = [...stops].reverse().reduce((rest, at) => rest.slice(0, at) + rest.slice(at + 1), arrived);
-    return { ...asTyped(arrived), value: complete(read(toPlainText(text), true)), stops };
+    return {
+      ...asTyped(arrived),
+      value: complete(read(toPlainText(text), true)),
+      isWhole: isFilledIn(toPlainText(arrived), toPlainText(before.arrived)),
+      stops,
+    };
   }
 
   let text = toPlainText(arrived);
@@ -206,9 +227,9 @@ export function readField(
   // Some type all four digits of a year.
   const room = Math.max(kind === 'year' && shown.startsWith('20') ? 4 : maxLength, before.shown.length);
   if (!isWhole && shown.length > room)
-    return { ...before, arrived, surplus: before.surplus + text.slice(start, end) };
+    return { ...before, arrived, isWhole, surplus: before.surplus + text.slice(start, end) };
   const fitting = isCut ? shown.slice(0, room) : shown;
-  return { ...asTyped(fitting), arrived, value: complete(fitting), hasKeys: true };
+  return { ...asTyped(fitting), arrived, value: complete(fitting), isWhole, hasKeys: true };
 }
 
 /** What a saved record or another app has for a field, as if it had been filled in. */
