@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { focusNextField } from '@/foundation/forms/focusNextField';
 import { CreditCardForm } from './CreditCardForm';
 import { useCardForm } from './useCardForm';
+
+jest.mock('@/foundation/forms/focusNextField');
 
 const Card = () => <CreditCardForm form={useCardForm()} />;
 
@@ -23,6 +26,20 @@ test.each([
   render(<Card />);
   await type('MM', ...[...keys].map((_, at) => keys.slice(0, at + 1)));
   expect(screen.getByLabelText('YY')).toHaveDisplayValue(year);
+});
+
+test.each([
+  ['MM', '05', '050', '0507'],
+  ['YY', '31', '313', '3132'],
+])('what is typed over a full %s lands in no other field', async (name, ...texts) => {
+  render(<Card />);
+  await type('CVV', '737');
+  await type('YY', '31');
+  await type('MM', '05');
+  await type(name, texts[0] ?? '');
+  jest.mocked(focusNextField).mockClear();
+  await type(name, ...texts.slice(1));
+  expect(focusNextField).not.toHaveBeenCalled();
 });
 
 test('an expired year keeps the focus, and a valid one hands on what is typed beyond it', async () => {

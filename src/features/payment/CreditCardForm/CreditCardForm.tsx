@@ -67,12 +67,15 @@ export function CreditCardForm({ form, errorStatus }: CreditCardFormProps) {
     if (!isExpMonthValid(expMonth)) return;
     const year = surplus.replace(/\D/g, '').slice(0, 2);
     if (year.startsWith(expYear)) await form.setFieldValue('expYear', year);
+    // Somebody types over the month.
+    else if (year) return;
     focusNextField(inputs, isExpiryValid(expMonth, year) ? 'expYear' : 'expMonth');
   };
 
   const leaveYear = async (surplus: string) => {
     if (!isExpiryValid(expMonth, expYear)) return;
     if (surplus.startsWith(securityCode)) await form.setFieldValue('securityCode', surplus);
+    else if (surplus) return;
     focusNextField(inputs, 'expYear');
   };
 
