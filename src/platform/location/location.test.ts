@@ -27,21 +27,7 @@ it.each([
   expect(await position.catch(({ message }) => message)).toEqual(outcome);
 });
 
-it.each([
-  ['has it switched on for a press, however long that takes', true, coords],
-  ['does not ask for what nobody has pressed for', undefined, 'Location request timed out'],
-])('finds a phone whose location is off: %s', async (_case, isAsked, outcome) => {
-  let isOn = false;
-  jest.mocked(Location.getLastKnownPositionAsync).mockResolvedValue(null);
-  jest.mocked(Location.enableNetworkProviderAsync).mockImplementation(async () => {
-    await new Promise((resolve) => setTimeout(resolve, 50));
-    isOn = true;
-  });
-  jest
-    .mocked(Location.getCurrentPositionAsync)
-    .mockImplementation(() =>
-      isOn ? Promise.resolve({ coords } as Location.LocationObject) : new Promise(() => {}),
-    );
-  const position = location.getCurrentPosition({ timeout: 10, maximumAge: MINUTE, isAsked });
-  expect(await position.catch(({ message }) => message)).toEqual(outcome);
+it('goes on when somebody refuses to switch the location on', async () => {
+  jest.mocked(Location.enableNetworkProviderAsync).mockRejectedValue(new Error('Refused'));
+  await expect(location.askToSwitchOn()).resolves.toBeUndefined();
 });

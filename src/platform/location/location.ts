@@ -16,19 +16,15 @@ function findNewPosition({ enableHighAccuracy, timeout }: PositionOptions): Prom
   });
 }
 
-async function findNewPositionSwitchedOn(options: PositionOptions) {
-  // Whoever refuses may still have a position from the satellites alone.
-  if (options.isAsked) await Location.enableNetworkProviderAsync().catch(noop);
-  return findNewPosition(options);
-}
-
 const findKnownPosition = (maxAge: number) => Location.getLastKnownPositionAsync({ maxAge });
 
 export const location: LocationService = {
+  // Whoever refuses may still have a position from the satellites alone.
+  askToSwitchOn: () => Location.enableNetworkProviderAsync().catch(noop),
   async getCurrentPosition(options) {
     const { latitude, longitude } = (
       (await findKnownPosition(options.maximumAge)) ??
-      (await findNewPositionSwitchedOn(options).catch(async (error) => {
+      (await findNewPosition(options).catch(async (error) => {
         // An exact position can take a phone ten seconds. Until then it has a rough one, or one of a while ago.
         const rough = await findKnownPosition(HOUR_MS);
         if (!rough) throw error;

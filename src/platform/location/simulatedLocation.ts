@@ -8,6 +8,7 @@ export interface Place extends Coordinates {
 export const LOWER_MANHATTAN: Place = { latitude: 40.7243, longitude: -74.0018, postalCode: '10012' };
 
 export const simulatedLocation = (permissions: Permissions, getPlace: () => Place): LocationService => ({
+  askToSwitchOn: async () => {},
   async getCurrentPosition() {
     const status = await permissions.check('location');
     if (status !== 'granted' && status !== 'limited') throw new Error('Location permission was not granted');

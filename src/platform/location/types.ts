@@ -9,11 +9,11 @@ export interface PositionOptions {
   timeout: number;
   /** How old, in milliseconds, a position may be that makes a new one needless. */
   maximumAge: number;
-  /** Has Android ask first for its location to be switched on, where it is off. The time counts from the answer. */
-  isAsked?: boolean;
 }
 
 export interface LocationService {
+  /** Has Android ask for its location to be switched on, where it is off, and waits for an answer of either kind. */
+  askToSwitchOn(): Promise<void>;
   /**
    * Never asks for the location permission, and rejects without it. When the time is up it gives a position of the last hour, if
    * the device has one.

@@ -9,6 +9,7 @@ import { Notification } from '@/foundation/toast/Notification';
 import type { AppStore } from '@/framework/app/types';
 import { DataContext } from '@/framework/navigator/routeContexts';
 import { location } from '@/platform/location/location';
+import { returns } from '@/platform/network/returns';
 import { Picker } from '@/platform/picker/Picker';
 import { sampleStores, samples } from '@/sandbox/catalogue/samples';
 import { removeCartItem } from '@/state/cart/removeCartItem';
@@ -111,12 +112,17 @@ describe('the search', () => {
     expect(screen.queryByText(/No stores/)).toBeNull();
   });
 
-  test('tells a device that cannot find itself from an empty result', async () => {
+  test('tells a device that cannot find itself from an empty result, and looks again at a return without a question', async () => {
+    const question = jest.spyOn(location, 'askToSwitchOn');
     jest.spyOn(location, 'getCurrentPosition').mockRejectedValueOnce(new Error('No fix'));
     await openFinder();
     await pressWhenShown('Store zip code location');
     await screen.findByText(FAILURE);
     expect(screen.queryByText(/No stores/)).toBeNull();
+
+    act(() => returns.emit());
+    await screen.findByText('5 stores within 30 miles of your location');
+    expect(question).toHaveBeenCalledTimes(1);
   });
 
   test('shows only the answer to the one that was started last', async () => {

@@ -5,6 +5,7 @@ import type { Read } from '@/components/ReadState/ReadState';
 import type { FindStoreRouteData, FoundStore } from '@/features/stores/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { requestLocationPermission } from '@/foundation/permissions/location';
+import { location } from '@/platform/location/location';
 import { getLocationStores, getNearbyStores } from '@/state/bopis/findStores';
 import { useAppStore } from '@/state/hooks';
 import { getCustomerId } from '@/state/selectors/account';
@@ -53,6 +54,7 @@ export function useStoreSearch(isShop: boolean, route: FindStoreRouteData) {
 
   async function handleLocationSearch(radius: string) {
     if (!(await requestLocationPermission())) return;
+    await location.askToSwitchOn();
     start({ radius, address: string(keys.stores.yourLocation) }, () =>
       getLocationStores(dispatch, { radius }, getCustomerId(getState())),
     );

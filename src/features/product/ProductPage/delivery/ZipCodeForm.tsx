@@ -16,6 +16,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { defineSchema } from '@/foundation/validation/fieldRules';
 import { regexSchemaPresets } from '@/foundation/validation/regexSchemaPresets';
+import { location } from '@/platform/location/location';
 import { useLatest } from '@/platform/utils/useLatest';
 
 const texts = keys.sddNdd.zipCodeModal;
@@ -64,8 +65,9 @@ export function ZipCodeForm({ initInvalidZipCode, handleSubmitZipCode }: ZipCode
   const entered = useLatest(form.values.zipCode);
   const fillFromLocation = async () => {
     const before = entered.current;
-    const zipCode =
-      (await requestLocationPermission()) && (await getZipCodeByCurrentCoords(PRESSED_POSITION));
+    if (!(await requestLocationPermission())) return;
+    await location.askToSwitchOn();
+    const zipCode = await getZipCodeByCurrentCoords(PRESSED_POSITION);
     // What the shopper has typed meanwhile stays.
     if (zipCode && entered.current === before) await form.setFieldValue('zipCode', zipCode);
   };
