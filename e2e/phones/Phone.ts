@@ -201,6 +201,10 @@ export class Phone {
     return this.hardware.openedOutside;
   }
 
+  set lacksOtherApps(isAlone: boolean) {
+    this.hardware.lacksOtherApps = isAlone;
+  }
+
   get icon() {
     return this.hardware.icon;
   }

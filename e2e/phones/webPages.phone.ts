@@ -104,6 +104,25 @@ for (const bundle of ['ios', 'android'] as const)
     }),
   );
 
+test(
+  'only a press tries again to open the app that a story’s address belongs to',
+  onPhone({ bundle: 'ios' }, async (phone, sandbox) => {
+    const link = 'mailto:care@blog.example';
+    const links = publish(sandbox, [link]);
+    phone.lacksOtherApps = true;
+    await phone.press('tab', 'Discover');
+    await phone.openLink(links.get(link) ?? '');
+    await phone.see(/Something went wrong/);
+
+    await phone.leave();
+    phone.lacksOtherApps = false;
+    await phone.comeBack();
+    expect(phone.openedOutside).toEqual([]);
+    await phone.press('button', 'Try again');
+    expect(phone.openedOutside).toEqual([link]);
+  }),
+);
+
 for (const { bundle, page, breaksOff } of [
   { bundle: 'ios' as const, page: 'https://blog.example/linen', breaksOff: true },
   { bundle: 'android' as const, page: 'https://blog.example/linen.pdf', breaksOff: false },
@@ -174,11 +193,12 @@ test(
     await phone.openLink(links.get('http://blog.example/linen') ?? '');
     expect(await phone.addressOn(/./)).toBe('https://blog.example/linen');
     for (let visit = 0; visit < 2; visit++) {
-      await phone.followLink(/./, 'http://blog.example/wool');
+      // The page leads to itself, too.
+      for (let tap = 0; tap < 5; tap++) await phone.followLink(/./, 'http://blog.example/wool');
       expect(await phone.addressOn(/./)).toBe('https://blog.example/wool');
+      expect(phone.words()).not.toContain('Something went wrong');
       await phone.followLink(/./, 'https://blog.example/linen');
     }
-    expect(phone.words()).not.toContain('Something went wrong');
 
     phone.views.webPages.redirects.set('https://old.example/', 'http://old.example/');
     await phone.followLink(/./, 'http://old.example/');

@@ -51,6 +51,8 @@ function asyncStorage({ storage, clock, report }: Hardware): NativeModule {
   };
 }
 
+const APP_SWITCH_MS = 300;
+
 /** The modules of React Native itself and of the libraries that are not Expo's, by their native names. */
 export function reactNativeModules(hardware: Hardware, views: NativeViews): Record<string, NativeModule> {
   const { os, screen, clock, report, emit, isInBackground, hasScreenReader } = hardware;
@@ -60,8 +62,10 @@ export function reactNativeModules(hardware: Hardware, views: NativeViews): Reco
     canOpenURL: answers(true),
     async openURL(url: string) {
       if (!/^[a-z][a-z\d+.-]*:/i.test(url)) throw new Error(`Unable to open URL: ${url}`);
-      if (url.startsWith(`${URL_SCHEME}:`)) clock.later(() => emit('url', { url }));
-      else hardware.openedOutside.push(url);
+      if (url.startsWith(`${URL_SCHEME}:`)) return void clock.later(() => emit('url', { url }));
+      if (hardware.lacksOtherApps) throw new Error(`Unable to open URL: ${url}`);
+      hardware.openedOutside.push(url);
+      await new Promise<void>((resolve) => clock.later(resolve, APP_SWITCH_MS));
     },
   };
   const isReadOut = (done: Done) => done(hasScreenReader);

@@ -43,6 +43,8 @@ export interface Hardware extends Device {
   icon?: string;
   /** What the app has opened in others. */
   openedOutside: string[];
+  /** No other app opens anything. */
+  lacksOtherApps?: boolean;
   /** What the native driver moves without an end, at every frame. */
   loops: Set<number>;
   /** What a release build has compiled in. */

@@ -12,6 +12,9 @@ const ANY_ADDRESS = ['*'];
 
 const LOAD_END_DUE_MS = 1000;
 
+/** As browsers have it. */
+const MAX_REDIRECTS = 20;
+
 /**
  * The end of a load doesn't always come: not on Android for a file that is downloaded, nor on iOS when the connection breaks
  * off midway. All of the page that will come is there by then.
@@ -56,13 +59,14 @@ export function PageView({ ref, label, style, ...allProps }: WebViewProps) {
     else setGeneration(generation + 1);
   };
 
-  const secondAddress = useRef<string>(undefined);
+  const redirect = useRef({ address: '', count: 0 });
   const admit = ({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) => {
     const address = secured(url);
-    // A site that leads back from there has no other page than the one that is refused.
-    if (address === url || isTopFrame === false || address === secondAddress.current)
+    const count = address === redirect.current.address ? redirect.current.count + 1 : 1;
+    // A site that always leads back from there has no other page than the one that is refused.
+    if (address === url || isTopFrame === false || count > MAX_REDIRECTS)
       return mayLoad(url, props.onShouldStartLoadWithRequest);
-    secondAddress.current = address;
+    redirect.current = { address, count };
     view.current?.injectJavaScript(`location.assign(${JSON.stringify(address)}); true;`);
     return false;
   };
@@ -88,7 +92,7 @@ export function PageView({ ref, label, style, ...allProps }: WebViewProps) {
       setSupportMultipleWindows={false}
       onShouldStartLoadWithRequest={admit}
       onLoadStart={({ nativeEvent }) => {
-        if (nativeEvent.url !== secondAddress.current) secondAddress.current = undefined;
+        if (nativeEvent.url !== redirect.current.address) redirect.current.count = 0;
         onLoadStart?.();
       }}
       onLoadProgress={({ nativeEvent }) => {

@@ -40,16 +40,19 @@ function OtherAddress({ uri, style, onOpenOutside, onError, onLoadEnd }: WebView
   });
   useEffect(() => open(), []);
 
-  return <View style={[styles.view, style]}>{hasFailed && <PageFailure retry={open} />}</View>;
+  return <View style={[styles.view, style]}>{hasFailed && <PageFailure needsPress retry={open} />}</View>;
 }
 
-/** A web page inside the app. Its address may have been written by hand, so it is read here, for both systems. */
-export function WebView(props: WebViewProps) {
+/**
+ * A web page inside the app. Its address may have been written by hand, so it is read here, for both systems. Another
+ * `generation` builds the page's view anew, for the settings that are read only then.
+ */
+export function WebView({ generation, ...props }: WebViewProps & { generation?: number }) {
   const { source } = props;
-  if (!('uri' in source)) return <PageView {...props} />;
+  if (!('uri' in source)) return <PageView key={generation} {...props} />;
 
   const uri = readPageAddress(source.uri);
-  if (uri) return <PageView {...props} source={{ ...source, uri }} />;
+  if (uri) return <PageView key={generation} {...props} source={{ ...source, uri }} />;
   return <OtherAddress key={source.uri} {...props} uri={source.uri.trim()} />;
 }
 

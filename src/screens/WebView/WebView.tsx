@@ -54,7 +54,7 @@ export function WebView({ componentId }: ScreenProps) {
     >
       <View style={isPageLoading ? styles.collapsed : styles.page}>
         <PageView
-          key={crossSiteCookies.generation}
+          generation={crossSiteCookies.generation}
           ref={page}
           label={info.title || string(keys.accessibilityLabels.webPage)}
           source={source}
