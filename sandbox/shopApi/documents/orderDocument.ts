@@ -12,7 +12,7 @@ export function orderDocument(shop: Shop, order: Order, origin: string) {
     ...purchase,
     product_items: purchase.product_items?.map((line) => ({
       ...line,
-      c_dateEDDFilled: (!line.c_IsBopis && homeArrival) || shopDay(order.placedAt),
+      c_dateEDDFilled: (!line.c_IsBopis && !('c_isVGC' in line) && homeArrival) || shopDay(order.placedAt),
     })),
     order_no: order.number,
     order_token: order.basket.id,

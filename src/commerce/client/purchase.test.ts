@@ -71,6 +71,17 @@ it('takes a guest from a search to an order in the member’s history', async ()
   expect((await client.fetchCart()).items).toEqual([]);
 });
 
+it('tells that an e-gift card comes before the parcel that was ordered with it', async () => {
+  const card = {
+    productId: samples.virtualGiftCard.variantId,
+    customProperties: { c_isVGC: true, c_gcPrice: 50 },
+  };
+  await client.addLines([{ productId: polo }, card]);
+  const { productItems } = await client.submitOrder((await prepareOrder(client)).id);
+  const [parcelDay = 0, cardDay = 0] = productItems.map((line) => Date.parse(line.c_dateEDDFilled ?? ''));
+  expect(parcelDay).toBeGreaterThan(cardDay);
+});
+
 it('keeps one shopper’s basket and orders from another', async () => {
   await signInAs();
   const { id } = await client.addLines([{ productId: polo }]);
