@@ -1,5 +1,4 @@
 import { testAddsUnder } from './testAddsUnder';
-import { underEachFailure, underRepeats } from './underEachFailure';
+import { underEachFailure } from './underEachFailure';
 
 underEachFailure(testAddsUnder);
-underRepeats(testAddsUnder);

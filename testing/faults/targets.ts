@@ -21,11 +21,11 @@ export function targetsSince(earlier: number): Target[] {
   }));
 }
 
-/** Of what is sent twice, the shop has to be asked once for what it charges. */
+/** Of what is sent twice, the payments and the order have to count once. What is added twice shows in the bag. */
 export const isAtRisk =
   (failure: Failure) =>
   ({ kind }: Target) =>
-    failure !== 'repeat' || /^(?!GET).*\/(baskets|orders)/.test(kind);
+    failure !== 'repeat' || /^(?!GET|POST .*\/items).*\/(baskets|orders)/.test(kind);
 
 export const breakTarget = ({ kind, skip }: Target, failure: Failure, times = 1) =>
   sandbox().breakRequest((request) => kindOf(request) === kind, failure, { skip, times });

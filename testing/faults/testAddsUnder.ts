@@ -7,7 +7,7 @@ import { type Add, adds } from './adds';
 import { expectNothingLoading } from './invariants';
 import { Phone } from './Phone';
 import { settle } from './settle';
-import { isAtRisk, targetsSince, withBroken } from './targets';
+import { targetsSince, withBroken } from './targets';
 import { signInAfresh } from './testAccountChangesUnder';
 
 const ADD_TIMEOUT_MS = 60_000;
@@ -50,7 +50,7 @@ export function testAddsUnder(failure: Failure): void {
           lines: add.result,
         });
 
-        for (const target of targetsSince(earlier).filter(isAtRisk(failure))) {
+        for (const target of targetsSince(earlier)) {
           const { press, before } = await begin(add);
           const showsSuccess = await withBroken(target, failure, press);
           expect({ ...target, showsSuccess, lines: linesAtShop(), shown: shownLines() }).toEqual({

@@ -16,7 +16,7 @@ export function underEachFailure(...defineTests: ((failure: Failure) => void)[])
   });
 }
 
-/** Runs the tests, which are of what is charged, while the network sends a request twice. */
+/** Runs the tests, which are of what is paid, while the network sends a request twice. */
 export function underRepeats(...defineTests: ((failure: Failure) => void)[]): void {
   beforeAll(holdTheClock);
   describe('under a repeated request', () => {

@@ -1,11 +1,9 @@
-import { sumBy } from 'es-toolkit/math/sumBy';
 import type { Dispatch } from 'redux';
 import { MonetateSingleton } from '@/analytics/personalization/MonetateSingleton';
 import type { CartItem, NormalizedCart } from '@/commerce/records/cart';
 import { DeliveryOption } from '@/commerce/records/store';
 import type { CommerceDataSource, NewLine } from '@/commerce/types';
 import type { Currency } from '@/foundation/money/types';
-import { recordFailure } from '@/platform/failures/recordFailure';
 import { calculateExtras } from './calculateBasket';
 import { cartActions } from './cartActions';
 import { changeBasket, currentBasket } from './changeBasket';
@@ -28,31 +26,6 @@ function findAddedLine(held: CartItem[], items: CartItem[], productId?: string):
       return { ...line, quantity, price: share(line.price), originalPrice: share(line.originalPrice) };
   }
   return undefined;
-}
-
-/** A gateway can send an add twice. Takes out again what the basket has got twice as many of as were added. */
-async function withoutRepeat(
-  basket: CommerceDataSource,
-  { items: held }: NormalizedCart,
-  filled: NormalizedCart,
-  lines: NewLine[],
-): Promise<NormalizedCart> {
-  const addedTo = (line: CartItem) =>
-    line.quantity - (held.find(({ itemId }) => itemId === line.itemId)?.quantity ?? 0);
-  // What comes free with a purchase is no repeat of it.
-  const paid = filled.items.filter(({ price }) => !price.value.isZero());
-  const isRepeated = ({ productId: id }: NewLine) =>
-    sumBy(paid, (line) => (line.productId === id ? addedTo(line) : 0)) ===
-    2 * sumBy(lines, ({ productId, quantity = 1 }) => (productId === id ? quantity : 0));
-  if (!lines.every(isRepeated)) return filled;
-
-  let cart = filled;
-  for (const { productId, quantity = 1 } of lines) {
-    const isRepeat = (line: CartItem) => line.productId === productId && addedTo(line) >= quantity;
-    const line = cart.items.findLast(isRepeat);
-    if (line) cart = await basket.updateCartItem(line.itemId, { quantity: line.quantity - quantity });
-  }
-  return cart;
 }
 
 interface AddOptions {
@@ -81,15 +54,9 @@ export async function addLines(
     about.push(...lines.map(({ productId }) => productId), ...(storeId ? [DeliveryOption.Store] : []));
     const put = before
       ? latest
-      : await noteUntilAnswered(wanted, latest, basket.addLines(lines, latest))
-          .catch(explainShortage(lines[0]))
-          .then((filled) =>
-            withoutRepeat(basket, latest, filled, lines).catch((error) => {
-              // The lines are in the bag all the same, which says how many there are.
-              recordFailure(error);
-              return currentBasket(basket);
-            }),
-          );
+      : await noteUntilAnswered(wanted, latest, basket.addLines(lines, latest)).catch(
+          explainShortage(lines[0]),
+        );
     const added = storeId ? await bringAlong(basket, put, storeId) : put;
     MonetateSingleton.getInstance().reportAddCartRows(added);
     const hasMonogram = lines.some(({ customProperties }) => customProperties?.c_isMonogramProduct);

@@ -104,29 +104,16 @@ describe('adding to the bag', () => {
     expect(storedQuantities()).toEqual({ [polo.variantId]: 2 });
   });
 
-  it('gives back what the network has added twice, and nothing that came free', async () => {
-    const give = sandbox().alterAnswers((document, { method, path }) => {
-      const [line] = Object(document).product_items ?? [];
-      return method === 'POST' && path.endsWith('/items')
-        ? {
-            ...Object(document),
-            product_items: [line, { ...line, item_id: 'free', price: 0, price_after_item_discount: 0 }],
-          }
-        : document;
-    });
-    await add(polo.variantId);
-    expect(storedQuantities()).toEqual({ [polo.variantId]: 1 });
-    expect(getCartItems(store.getState())).toHaveLength(2);
-    give();
-
-    sandbox().breakRequest(/POST .*\/items/, 'repeat');
-    await add(polo.variantId, 2);
+  it('leaves in the bag what another device adds of the same product meanwhile', async () => {
+    await fillBag([polo], store);
+    const { shop, breakRequest } = sandbox();
+    const request = breakRequest(/POST .*\/items/, 'stall');
+    const adding = add(polo.variantId);
+    await request.reached;
+    shop.putInBasket(shop.readBasket()?.customerId ?? '', polo.variantId);
+    request.mend();
+    await adding;
     expect(storedQuantities()).toEqual({ [polo.variantId]: 3 });
-
-    sandbox().breakRequest(/POST .*\/items/, 'repeat');
-    sandbox().breakRequest(/PATCH .*\/items/, { status: 500 }, { times: Number.POSITIVE_INFINITY });
-    await add(polo.variantId);
-    expect(getCartItems(store.getState())[0]?.quantity).toBe(5);
   });
 
   it.each([
