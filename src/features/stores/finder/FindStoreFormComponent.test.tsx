@@ -112,17 +112,21 @@ describe('the search', () => {
     expect(screen.queryByText(/No stores/)).toBeNull();
   });
 
-  test('tells a device that cannot find itself from an empty result, and looks again at a return without a question', async () => {
+  test('tells a device that cannot find itself from an empty result, and asks to switch that on at a press alone', async () => {
     const question = jest.spyOn(location, 'askToSwitchOn');
-    jest.spyOn(location, 'getCurrentPosition').mockRejectedValueOnce(new Error('No fix'));
+    const look = jest.spyOn(location, 'getCurrentPosition').mockRejectedValue(new Error('No fix'));
     await openFinder();
     await pressWhenShown('Store zip code location');
     await screen.findByText(FAILURE);
     expect(screen.queryByText(/No stores/)).toBeNull();
-
     act(() => returns.emit());
-    await screen.findByText('5 stores within 30 miles of your location');
+    await waitFor(() => expect(look).toHaveBeenCalledTimes(2));
     expect(question).toHaveBeenCalledTimes(1);
+
+    look.mockRestore();
+    await pressWhenShown('Try again');
+    await screen.findByText('5 stores within 30 miles of your location');
+    expect(question).toHaveBeenCalledTimes(2);
   });
 
   test('shows only the answer to the one that was started last', async () => {

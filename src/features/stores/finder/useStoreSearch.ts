@@ -17,7 +17,13 @@ export interface StoreSearch {
   read: Read<FoundStore[]>;
 }
 
-type Find = () => Promise<NormalizedStore[] | undefined>;
+interface Search {
+  number: number;
+  filters: FindStoreFields;
+  find: () => Promise<NormalizedStore[] | undefined>;
+  /** For a press of "Try again", where that does more than to search again. */
+  retry?: () => unknown;
+}
 
 const LISTED_TYPES: (string | undefined)[] = Object.values(StoreTypes);
 
@@ -28,7 +34,7 @@ const isListed = (store: NormalizedStore, isShop: boolean) =>
 export function useStoreSearch(isShop: boolean, route: FindStoreRouteData) {
   const { dispatch, getState } = useAppStore();
   const finderId = useId();
-  const [search, setSearch] = useState<{ number: number; filters: FindStoreFields; find: Find }>();
+  const [search, setSearch] = useState<Search>();
 
   const read = useQuery({
     queryKey: ['storeSearch', finderId, search?.number],
@@ -44,8 +50,8 @@ export function useStoreSearch(isShop: boolean, route: FindStoreRouteData) {
       : stores;
   }
 
-  const start = (filters: FindStoreFields, find: Find) =>
-    setSearch((last) => ({ number: (last?.number ?? 0) + 1, filters, find }));
+  const start = (filters: FindStoreFields, find: Search['find'], retry?: Search['retry']) =>
+    setSearch((last) => ({ number: (last?.number ?? 0) + 1, filters, find, retry }));
 
   function handleSearchStore(filters: FindStoreFields) {
     const query = { radius: Number(filters.radius), postalCode: filters.address.trim() };
@@ -55,13 +61,15 @@ export function useStoreSearch(isShop: boolean, route: FindStoreRouteData) {
   async function handleLocationSearch(radius: string) {
     if (!(await requestLocationPermission())) return;
     await location.askToSwitchOn();
-    start({ radius, address: string(keys.stores.yourLocation) }, () =>
-      getLocationStores(dispatch, { radius }, getCustomerId(getState())),
+    start(
+      { radius, address: string(keys.stores.yourLocation) },
+      () => getLocationStores(dispatch, { radius }, getCustomerId(getState())),
+      () => handleLocationSearch(radius),
     );
   }
 
   return {
-    search: search && { filters: search.filters, read },
+    search: search && { filters: search.filters, read: { ...read, refetch: search.retry ?? read.refetch } },
     isLoading: read.isFetching,
     handleSearchStore,
     handleLocationSearch,
