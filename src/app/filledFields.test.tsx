@@ -157,11 +157,9 @@ test.each<[form: string, show: () => Promise<unknown>, button: RegExp]>([
 
   for (const [changes, typed] of TYPED_STREETS) {
     await enter([() => '', ...changes]);
-    const shown: string = street().props.value;
-    // A full field takes no more keys.
-    expect(shown).toBe(typed.slice(0, Math.max(35, shown.length)));
+    expect(street()).toHaveDisplayValue(typed);
     expect(field(/^City/)).toHaveDisplayValue('');
-    if (shown.length <= 35) continue;
+    if (typed.length <= 35) continue;
     await act(async () => fireEvent.press(screen.getByRole('button', { name: button })));
     await screen.findByText('Must be at most 35 characters');
   }

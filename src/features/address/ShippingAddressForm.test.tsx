@@ -110,12 +110,12 @@ it.each([
   },
 );
 
-it('takes a comma typed by hand as typed, up to the length of a street', async () => {
+it('takes a comma typed by hand as typed, also beyond the length of a street', async () => {
   showForm(complete);
   fireEvent(field('Street Address'), 'focus');
   for (const text of ['123 Main St, rear entrance by the o', '123 Main St, rear entrance by the ol'])
     await type('Street Address', text);
-  expect(field('Street Address')).toHaveDisplayValue('123 Main St, rear entrance by the o');
+  expect(field('Street Address')).toHaveDisplayValue('123 Main St, rear entrance by the ol');
   expect(field('City')).toHaveDisplayValue('New York');
 });
 

@@ -20,7 +20,7 @@ export interface ShippingAddressValues extends Record<Exclude<ShopperField, 'com
 type ShippingFieldName = Exclude<keyof ShippingAddressValues, 'id' | 'countryCode'>;
 
 const titles = keys.inputTitles;
-const name = { required: true, maxLength: 50, autoComplete: 'off', autoCorrect: false } as const;
+const name = { required: true, autoComplete: 'off', autoCorrect: false } as const;
 
 /** In the order of the screen, which is also the order of the focus. */
 export const fieldSettings: Record<ShippingFieldName, FormTextInputProps> = {
@@ -33,7 +33,6 @@ export const fieldSettings: Record<ShippingFieldName, FormTextInputProps> = {
     title: string(titles.email),
     required: true,
     kind: 'email',
-    maxLength: 50,
     keyboardType: 'email-address',
     textContentType: 'emailAddress',
     autoComplete: 'email',
@@ -43,13 +42,12 @@ export const fieldSettings: Record<ShippingFieldName, FormTextInputProps> = {
   address1: {
     title: string(titles.street),
     required: true,
-    maxLength: 35,
     textContentType: 'fullStreetAddress',
     autoComplete: 'street-address',
     errorIcon: assetsImages.error,
   },
-  address2: { title: string(titles.address2), maxLength: 35 },
-  city: { title: string(titles.city), required: true, maxLength: 35 },
+  address2: { title: string(titles.address2) },
+  city: { title: string(titles.city), required: true },
   stateCode: {
     title: string(titles.stateCode),
     required: true,
