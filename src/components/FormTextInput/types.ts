@@ -46,7 +46,7 @@ export interface FieldOptions extends LabelOptions, ErrorLineOptions, FieldIconO
   kind?: FieldKind;
   formFieldName?: string;
   setFormField?: SetFormField;
-  /** Gets in its place what has come in one go: pasted, suggested or filled in. */
+  /** Gets in its place what has been pasted or filled in, unless that may as well have been typed. */
   setWholeText?: SetFormField;
   /** A hint, drawn while `value` is the empty text. */
   placeholder?: string;

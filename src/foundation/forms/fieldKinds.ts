@@ -70,6 +70,7 @@ function findMonth(date: string): string | undefined {
 
 const EXTENSION = /(\d)\s*(?:[,;#\n]|ext|x).*/is;
 
+/** `isWhole` is that of `TypedText`. */
 type Reader = (text: string, isWhole: boolean) => string;
 
 interface KindRules {
@@ -135,7 +136,7 @@ export interface TypedText {
   shown: string;
   /** What the form gets. */
   value: string;
-  /** It has come in one go: pasted, suggested or filled in. */
+  /** It has come in one go, pasted or filled in: several digits, or letters as in `isFilledIn`. */
   isWhole: boolean;
   /** Something has been typed since the field has the focus. */
   hasKeys?: true;
@@ -202,12 +203,8 @@ export function readField(
   if (!isEchoed(kind)) {
     const stops = kind === 'message' ? [] : findStops(arrived, before);
     const text = [...stops].reverse().reduce((rest, at) => rest.slice(0, at) + rest.slice(at + 1), arrived);
-    return {
-      ...asTyped(arrived),
-      value: complete(read(toPlainText(text), true)),
-      isWhole: isFilledIn(toPlainText(arrived), toPlainText(before.arrived)),
-      stops,
-    };
+    const isWhole = isFilledIn(toPlainText(arrived), toPlainText(before.arrived));
+    return { ...asTyped(arrived), value: complete(read(toPlainText(text), isWhole)), isWhole, stops };
   }
 
   let text = toPlainText(arrived);

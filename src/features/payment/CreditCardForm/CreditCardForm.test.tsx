@@ -31,7 +31,7 @@ test.each([
 test.each([
   ['MM', '05', '050', '0507'],
   ['YY', '31', '313', '3132'],
-])('what is typed over a full %s lands in no other field', async (name, ...texts) => {
+])('typing over a full %s leaves the focus there', async (name, ...texts) => {
   render(<Card />);
   await type('CVV', '737');
   await type('YY', '31');
