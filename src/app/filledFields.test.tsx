@@ -62,6 +62,8 @@ function GiftCard() {
   return <GiftCardForm {...useGiftCardForm(true, jest.fn())} />;
 }
 
+const openFurtherAddress = open(toCheckoutAddAddress({ onSaveAddress: jest.fn(), email: '' }));
+
 async function openBilling() {
   await renderPaymentStep();
   await act(async () => fireEvent.press(screen.getByRole('button', { name: 'Redeem gift card' })));
@@ -70,11 +72,7 @@ async function openBilling() {
 
 test.each<[form: string, fieldCount: number, show: () => Promise<unknown>]>([
   ['the checkout', 9, startCheckout],
-  [
-    'a further address at the checkout',
-    8,
-    open(toCheckoutAddAddress({ onSaveAddress: jest.fn(), email: '' })),
-  ],
+  ['a further address at the checkout', 8, openFurtherAddress],
   ['the payment, with a billing address', 15, openBilling],
   ['the payment with a saved card', 3, () => renderPaymentStep({ member: true })],
   ['an address of the account', 10, open(toDeliveryAddress(), true)],
@@ -142,6 +140,7 @@ const TYPED_STREETS: [changes: Change[], street: string][] = [
 
 test.each<[form: string, show: () => Promise<unknown>, button: RegExp]>([
   ['the checkout', startCheckout, /^Save & Continue$/],
+  ['a further address at the checkout', openFurtherAddress, /^Save/],
   ['the payment, with a billing address', openBilling, /^Place Order$/i],
   ['an address of the account', open(toDeliveryAddress(), true), /^Save/],
 ])('%s has a street as it was typed, and divides what a phone fills in', async (_form, show, button) => {

@@ -36,7 +36,7 @@ export function useStoreSearch(isShop: boolean, route: FindStoreRouteData) {
   const finderId = useId();
   const [search, setSearch] = useState<Search>();
 
-  const read = useQuery({
+  const { data, error, refetch, isFetching } = useQuery({
     queryKey: ['storeSearch', finderId, search?.number],
     queryFn: async () => withStock((await search?.find()) ?? []),
     enabled: search !== undefined,
@@ -69,8 +69,8 @@ export function useStoreSearch(isShop: boolean, route: FindStoreRouteData) {
   }
 
   return {
-    search: search && { filters: search.filters, read: { ...read, refetch: search.retry ?? read.refetch } },
-    isLoading: read.isFetching,
+    search: search && { filters: search.filters, read: { data, error, refetch: search.retry ?? refetch } },
+    isLoading: isFetching,
     handleSearchStore,
     handleLocationSearch,
   };
