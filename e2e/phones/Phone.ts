@@ -339,7 +339,13 @@ export class Phone {
     await this.rest(AFTER_PRESS_MS);
   }
 
-  private async touch(view: NativeView) {
+  /** Presses for so long that much can move meanwhile. */
+  async hold(role: string, name: Name, ms: number) {
+    await this.touch(await this.find(role, name), () => this.wait(ms));
+    await this.rest(AFTER_PRESS_MS);
+  }
+
+  private async touch(view: NativeView, meanwhile = () => this.wait(50)) {
     const timestamp = this.hardware.clock.now();
     const touch = {
       identifier: 0,
@@ -351,7 +357,7 @@ export class Phone {
       timestamp,
     };
     this.views.fire(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-    await this.wait(50);
+    await meanwhile();
     this.views.fire(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
   }
 
@@ -462,7 +468,14 @@ export class Phone {
 
   /** Drags the row that a control lies in, and gives the offset at which it comes to rest. */
   async drag(role: string, name: Name, distance: number) {
-    const row = this.views.drag(await this.find(role, name), distance);
+    const view = await this.find(role, name);
+    const row = this.views.scrollerOf(view);
+    const drag = async () => {
+      this.views.drag(view, distance);
+      await this.wait(50);
+    };
+    // Android keeps a drag's touch from the script.
+    await (this.hardware.os === 'ios' ? this.touch(view, drag) : drag());
     await this.rest(AFTER_PRESS_MS);
     return this.views.offsetOf(row).x;
   }
