@@ -136,6 +136,7 @@ const config: ExpoConfig = {
     './scripts/plugins/withMainActivity.js',
     './scripts/plugins/withNetworkClients.js',
     './scripts/plugins/withPortrait.js',
+    './scripts/plugins/withWholeTexts.js',
     ...(featuresOf[brand].appIcons ? ['./scripts/plugins/withAppIcons.js'] : []),
   ],
   extra: {

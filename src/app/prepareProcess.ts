@@ -20,6 +20,7 @@ import { Injector } from '@/framework/di/Injector';
 import { env } from '@/framework/env/env';
 import { Navigation } from '@/platform/navigation/Navigation';
 import { splashScreen } from '@/platform/splashScreen/splashScreen';
+import { keepLastLines } from '@/platform/text/keepLastLines';
 import { crashReporter } from '@/platform/vendors/crashReporter/crashReporter';
 import { WebViewCrashDetector } from '@/platform/webView/WebViewCrashDetector';
 import { listenForBackKey } from './launch/listenForBackKey';
@@ -48,6 +49,7 @@ function provideStyleQuiz(): void {
 
 /** All that must be in place, once, before the app object is made. */
 export function prepareProcess(): void {
+  keepLastLines();
   forgetFormerMembers();
   splashScreen.hold().catch(logError);
   registerDataSources({

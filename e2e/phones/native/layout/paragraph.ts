@@ -51,14 +51,16 @@ const TRANSFORMS: Record<string, (text: string) => string> = {
 export function createSpan({ os, screen, fonts }: Device, text: string, style: Props): Span {
   const { fontSize = 14, letterSpacing = 0, lineHeight, textTransform, maxFontSizeMultiplier } = style;
   const most = Number(maxFontSizeMultiplier) || Number.POSITIVE_INFINITY;
-  const grow = style.allowFontScaling === false ? 1 : Math.min(screen.fontScale, most);
+  const scale = style.allowFontScaling === false ? 1 : screen.fontScale;
+  const grow = Math.min(scale, most);
   return {
     text: TRANSFORMS[String(textTransform)]?.(text) ?? text,
     style,
     face: fonts.find(style),
     size: fontSize * grow,
     spacing: letterSpacing * (os === 'android' ? grow : 1),
-    lineHeight: lineHeight && lineHeight * grow,
+    // Android's lines have no limit to their growth.
+    lineHeight: lineHeight && lineHeight * (os === 'android' ? scale : grow),
   };
 }
 

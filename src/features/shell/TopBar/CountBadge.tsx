@@ -3,6 +3,7 @@ import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { maxGrowth } from '@/platform/text/maxGrowth';
+import { useLimitedLine } from '@/platform/text/useLimitedLine';
 
 interface CountBadgeProps {
   count: number;
@@ -13,10 +14,14 @@ interface CountBadgeProps {
 
 /** The number of items over a bag icon; nothing for an empty bag. */
 export function CountBadge({ count, inverse, style }: CountBadgeProps) {
+  const limitedLine = useLimitedLine(styles.count, maxGrowth.badge);
   if (count <= 0) return null;
   return (
     <View style={[styles.badge, inverse && styles.light, style]}>
-      <Text maxFontSizeMultiplier={maxGrowth.badge} style={[styles.count, inverse && styles.darkCount]}>
+      <Text
+        maxFontSizeMultiplier={maxGrowth.badge}
+        style={[styles.count, limitedLine, inverse && styles.darkCount]}
+      >
         {count}
       </Text>
     </View>

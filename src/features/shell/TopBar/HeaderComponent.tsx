@@ -22,6 +22,7 @@ import { isSecondTap } from '@/platform/press/isSecondTap';
 import { joinLastWords } from '@/platform/text/joinLastWords';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { tightLine } from '@/platform/text/tightLine';
+import { useLimitedLine } from '@/platform/text/useLimitedLine';
 import { useAppSelector } from '@/state/hooks';
 import { getCartItemsCount } from '@/state/selectors/cart';
 import type { AppState } from '@/state/types';
@@ -39,6 +40,8 @@ const getBarTitle = (state: AppState, { title, isCartScreen }: HeaderComponentPr
 function Title(props: HeaderComponentProps) {
   const { displayTitle, titleStyles, animatedTextStyles } = props;
   const text = useAppSelector((state) => getBarTitle(state, props));
+  const look = displayTitle ? styles.serif : styles.upperCase;
+  const limitedLine = useLimitedLine(look, maxGrowth.bar);
   if (!text) return null;
 
   return (
@@ -51,7 +54,8 @@ function Title(props: HeaderComponentProps) {
       style={[
         styles.title,
         !props.hideRightActions && styles.besideActions,
-        displayTitle ? styles.serif : styles.upperCase,
+        look,
+        limitedLine,
         titleStyles,
         animatedTextStyles,
       ]}

@@ -6,6 +6,7 @@ import { InlineLink } from '@/components/TextLink/InlineLink';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BalancedText } from '@/platform/text/BalancedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
+import { useLimitedLine } from '@/platform/text/useLimitedLine';
 import { microSigninStyles as styles } from './microSigninStyles';
 
 interface Props {
@@ -16,6 +17,7 @@ interface Props {
 /** The free-shipping offer above a guest's bag. */
 export function FromCartMicroSignin({ openSignInModal, openJoinNowModal }: Props) {
   const [showsTerms, setShowsTerms] = useState(false);
+  const limitedLine = useLimitedLine(styles.infoMark, maxGrowth.badge);
   const termsTitle = string(keys.microSignin.modalTitle);
 
   return (
@@ -33,7 +35,7 @@ export function FromCartMicroSignin({ openSignInModal, openJoinNowModal }: Props
         style={styles.info}
         onPress={() => setShowsTerms(true)}
       >
-        <Text maxFontSizeMultiplier={maxGrowth.badge} style={styles.infoMark}>
+        <Text maxFontSizeMultiplier={maxGrowth.badge} style={[styles.infoMark, limitedLine]}>
           {string(keys.microSignin.infoButton)}
         </Text>
       </Pressable>

@@ -7,6 +7,7 @@ import { useTree } from '@/platform/navigation/model/store';
 import { topOf } from '@/platform/navigation/model/tree';
 import type { BottomTabOptions } from '@/platform/navigation/types';
 import { maxGrowth } from '@/platform/text/maxGrowth';
+import { useLimitedLine } from '@/platform/text/useLimitedLine';
 import { AppearanceContext } from './appearance';
 
 const DEFAULT_ICON_SIZE = 32;
@@ -40,6 +41,7 @@ const Tab = memo(function Tab({ options, selected, showTitle, index }: TabProps)
   } = options;
   const tintColor = selected && !options.disableSelectedIconTint ? options.selectedIconColor : undefined;
   const source = selected ? selectedIcon : icon;
+  const limitedLine = useLimitedLine(styles.small, maxGrowth.badge);
 
   return (
     <Pressable
@@ -61,7 +63,7 @@ const Tab = memo(function Tab({ options, selected, showTitle, index }: TabProps)
       {showTitle ? (
         <Text
           maxFontSizeMultiplier={maxGrowth.badge}
-          style={[styles.small, { fontFamily, color: textColor }]}
+          style={[styles.small, limitedLine, { fontFamily, color: textColor }]}
         >
           {text}
         </Text>
@@ -70,7 +72,7 @@ const Tab = memo(function Tab({ options, selected, showTitle, index }: TabProps)
         <View style={[styles.badge, { backgroundColor: badgeColor }]}>
           <Text
             maxFontSizeMultiplier={maxGrowth.badge}
-            style={[styles.small, { fontFamily, color: badgeTextColor }]}
+            style={[styles.small, limitedLine, { fontFamily, color: badgeTextColor }]}
           >
             {badge}
           </Text>
