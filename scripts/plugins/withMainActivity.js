@@ -1,6 +1,14 @@
 const { CodeGenerator, withMainActivity } = require('expo/config-plugins');
 
 const LIFE_CYCLE = `
+  // On Android 12 and 13, the launch picture is handed over to an app that wants to take it away itself. Of one that has been
+  // left meanwhile, nobody would do so. Left to the system, it goes by itself.
+  override fun onStart() {
+    super.onStart()
+    if (Build.VERSION.SDK_INT in Build.VERSION_CODES.S..Build.VERSION_CODES.TIRAMISU)
+      splashScreen.clearOnExitAnimationListener()
+  }
+
   // React Native tells only of a pause, which a share sheet or a permission prompt brings too. A film at full screen and a
   // browser's tab even stop this activity, but they are the top of the app's latest task. Android 8 and 9 name the activity
   // by the launcher's entry that opened it, and each icon has one: ".MainActivitySaskin".

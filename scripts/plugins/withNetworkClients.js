@@ -4,10 +4,13 @@ const ON_CREATE = `
     // OkHttp would send a request again whose connection breaks, though the shop may have acted on it: two in the bag for one
     // press. That goes for all that have a body, as polls take new votes by PUT. Built without a context, the client keeps no
     // answers either, which can hold another shopper's prices. Pictures load through it too: without time-outs, those on a dead
-    // connection would hold up all others.
+    // connection would hold up all others. An address that does not answer and a connection that has died are to be found out
+    // before the app gives the request up after 30 s, or the next one would take them again. A connection has died when a ping
+    // has no answer by the next one. More often, and a weak network's would come too late, behind the pictures under way.
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
       com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder()
-        .connectTimeout(60, java.util.concurrent.TimeUnit.SECONDS)
+        .connectTimeout(10, java.util.concurrent.TimeUnit.SECONDS)
+        .pingInterval(14, java.util.concurrent.TimeUnit.SECONDS)
         .readTimeout(60, java.util.concurrent.TimeUnit.SECONDS)
         .addInterceptor { chain ->
           val request = chain.request()

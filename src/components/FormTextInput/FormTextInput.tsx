@@ -1,5 +1,5 @@
 import { useId, useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, Text, TextInput, type TextStyle, View } from 'react-native';
 import type { FieldKind } from '@/foundation/forms/fieldKinds';
 import { useRevealOnRefusal } from '@/foundation/forms/reveal';
 import { palette } from '@/foundation/theme/palette';
@@ -26,7 +26,11 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
   const { isFocused, shown, nativeLimit, ...typing } = useTyping(kindOf(props), props);
   const id = useId();
   const growth = useFieldGrowth();
-  const box = StyleSheet.flatten([textInputStyles.textInput, props.textInputStyles]);
+  const box = StyleSheet.flatten<TextStyle>([
+    textInputStyles.textInput,
+    props.multiline && styles.multiline,
+    props.textInputStyles,
+  ]);
 
   // The label rises with the focus, and from then on follows each change of the text.
   const [label, setLabel] = useState({ shown, isRaised: !!shown });
@@ -144,7 +148,7 @@ export function FormTextInput({ ref, ...props }: FormTextInputProps) {
 const styles = StyleSheet.create({
   counter: { alignSelf: 'flex-end' },
   hint: { pointerEvents: 'none' },
-  multiline: { textAlignVertical: 'top' },
+  multiline: { textAlignVertical: 'top', paddingTop: 24, paddingBottom: 9 },
   besideIcon: { paddingRight: 50 },
   besideButton: { paddingRight: 70 },
 });

@@ -1,6 +1,8 @@
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView } from 'react-native';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
+import { backHandler } from '@/platform/backHandler/backHandler';
+import { os } from '@/platform/device/device';
 import { useLatest } from '@/platform/utils/useLatest';
 import type { Track } from './track';
 import type { SnapCarouselHandle, SnapEvents } from './types';
@@ -23,6 +25,8 @@ interface Motion {
   announced: number;
   settled: number;
   restTimer?: ReturnType<typeof setTimeout>;
+  /** Ends the watch for Android's back key, which lasts as long as a drag. */
+  ignoreBackKey?: () => void;
 }
 
 /** Follows the scroll position from slide to slide, moves it on request, and closes a loop unseen. */
@@ -110,6 +114,13 @@ export function useSnapping(track: Track, firstItem: number, events: SnapEvents)
       latest.current.events[held ? 'onTouchStart' : 'onTouchEnd']?.();
     }
 
+    function endDrag() {
+      motion.ignoreBackKey?.();
+      motion.phase = 'resting';
+      motion.isReleasing = true;
+      awaitRest();
+    }
+
     // Android cancels the touch when the scroll view takes it over.
     const releaseTouch = () => motion.phase !== 'dragging' && !motion.isReleasing && hold(false);
 
@@ -133,12 +144,14 @@ export function useSnapping(track: Track, firstItem: number, events: SnapEvents)
         motion.target = undefined;
         setIsSnapping(false);
         hold(true);
+        // Android can take a drag from the screen's edge for a swipe back, and then tells of no end.
+        motion.ignoreBackKey?.();
+        motion.ignoreBackKey = backHandler.onPress(() => {
+          endDrag();
+          return false;
+        });
       },
-      onScrollEndDrag() {
-        motion.phase = 'resting';
-        motion.isReleasing = true;
-        awaitRest();
-      },
+      onScrollEndDrag: endDrag,
       onMomentumScrollBegin() {
         if (motion.phase === 'resting') motion.phase = 'gliding';
       },
@@ -146,7 +159,11 @@ export function useSnapping(track: Track, firstItem: number, events: SnapEvents)
         if (motion.phase === 'gliding') motion.phase = 'resting';
         follow(event);
       },
-      onTouchStart: () => hold(true),
+      onTouchStart() {
+        // The shopper swiped back only halfway: while a row is dragged, Android tells of no other touch.
+        if (os === 'android' && motion.phase === 'dragging') endDrag();
+        hold(true);
+      },
       onTouchEnd: releaseTouch,
       onTouchCancel: releaseTouch,
       // Other slides or another width move the places, and a view takes no offset before it is laid out.
@@ -164,7 +181,13 @@ export function useSnapping(track: Track, firstItem: number, events: SnapEvents)
     return { handle, follow, followNatively, scrollHandlers };
   }, [latest, motion, scrollX]);
 
-  useEffect(() => () => clearTimeout(motion.restTimer), [motion]);
+  useEffect(
+    () => () => {
+      clearTimeout(motion.restTimer);
+      motion.ignoreBackKey?.();
+    },
+    [motion],
+  );
 
   const { contentOffset } = start;
   return { ...controls, scrollView, scrollX, contentOffset, activePlace, isSnapping, isHeld };

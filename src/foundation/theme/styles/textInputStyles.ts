@@ -35,8 +35,9 @@ export const textInputStyles = StyleSheet.create({
     color: palette.textActive,
     borderWidth: 1,
     borderColor: palette.fieldsBorderPrimary,
-    paddingTop: 24,
-    paddingBottom: 9,
+    // From Android 15 on, an empty line is 21 high. A field without room for that would keep the touch that scrolls its page.
+    paddingTop: 22.5,
+    paddingBottom: 7.5,
     paddingHorizontal: 11,
   },
   textInputError: { borderWidth: 1, borderColor: palette.textError },

@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
   result: { minHeight: 30, flexDirection: 'row', alignItems: 'center', gap: 8 },
   resultIcon: { width: 16, height: 16 },
   resultText: { flex: 1, fontFamily: fontText, fontSize: textSize.small, color: palette.textError },
-  field: { height: 50, paddingTop: 20, paddingBottom: 8, paddingLeft: 20 },
+  field: { height: 50, paddingTop: 18.5, paddingBottom: 6.5, paddingLeft: 20 },
   location: { width: 45, minWidth: 45 },
   pointer: { width: 21, height: 21 },
   submit: { minHeight: 50 },
