@@ -1,4 +1,5 @@
 import { type BarcodeSettings, CameraView } from 'expo-camera';
+import { os } from '@/platform/device/device';
 import type { BarcodeCameraProps } from './types';
 import { upcAsEan13 } from './upcAsEan13';
 
@@ -25,6 +26,8 @@ export function BarcodeCamera({ onBarCodeRead, onStatusChange, style }: BarcodeC
     <CameraView
       mute
       facing="back"
+      // The main lens of an iPhone Pro sees a blur nearer than 20 cm. So people hold the phone further off.
+      zoom={os === 'ios' ? 0.15 : 0}
       style={style}
       barcodeScannerSettings={EVERY_TYPE}
       // Both systems hand over a UPC without its leading zero, iOS under the type "ean13".

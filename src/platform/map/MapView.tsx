@@ -12,15 +12,20 @@ function StreetMap({ ref, markers, ...props }: MapViewProps) {
   useImperativeHandle(ref, () => ({ animateToRegion: (region) => map.current?.animateToRegion(region) }), []);
 
   return (
-    <NativeMap {...props} ref={map} provider={hasGoogleKey ? PROVIDER_GOOGLE : undefined}>
-      {markers.map(({ key, coordinate, label, icon, color, isActive, onPress }) => (
+    <NativeMap
+      // On Android the library loses pins when others come between them, and also when their order on the map changes.
+      key={os === 'android' ? markers.map(({ key }) => key).join() : undefined}
+      {...props}
+      ref={map}
+      provider={hasGoogleKey ? PROVIDER_GOOGLE : undefined}
+    >
+      {markers.map(({ key, coordinate, label, icon, color, onPress }) => (
         <Marker
           key={key}
           coordinate={coordinate}
           accessibilityLabel={label}
           // On iOS the library loads an icon through a bridge that React Native no longer has, and shows nothing.
           {...(os === 'ios' ? { pinColor: color } : { image: icon })}
-          zIndex={isActive ? 1 : 0}
           onPress={onPress && (() => onPress())}
         />
       ))}

@@ -18,7 +18,7 @@ export interface MapMarker {
   icon: ImageRequireSource;
   /** iOS draws a pin of its own in this colour. */
   color: string;
-  /** Drawn over its neighbours. */
+  /** Drawn over its neighbours where the map is the app's own. */
   isActive: boolean;
   onPress?(): void;
 }
