@@ -10,6 +10,7 @@ import { fetchAvailablePayments } from '@/state/cart/payments';
 import { setCustomerInfo, updateShippingAddress } from '@/state/cart/shipping';
 import { newYorkAddress, storedToken } from './commerce';
 import { shareTestStore, signInMember } from './createTestStore';
+import { pressWhenShown } from './interactions';
 import { launchApp } from './launchApp';
 import { sandbox } from './sandbox';
 
@@ -50,7 +51,7 @@ export async function startCheckout(bag?: Bag) {
   return app;
 }
 
-export const press = async (name: string) => fireEvent.press(await screen.findByRole('button', { name }));
+export const press = pressWhenShown;
 
 export const deliveryOption = (name: string) =>
   screen.findByRole('radio', { name: new RegExp(`^Delivery option - ${name}`) });

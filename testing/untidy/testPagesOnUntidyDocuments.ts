@@ -43,7 +43,19 @@ async function findCulprits(
   return suspects;
 }
 
+/** React warns where the entries of a list have lost what tells them apart, and draws them all the same. */
+const LOST_KEYS = /unique "key" prop/;
+
+function hideExpectedWarnings() {
+  const { error } = console;
+  jest.spyOn(console, 'error').mockImplementation((...message) => {
+    if (!LOST_KEYS.test(String(message[0]))) error(...message);
+  });
+}
+
 export function testPagesOnUntidyDocuments(): void {
+  beforeAll(hideExpectedWarnings);
+
   test.each(Object.entries(kinds))(
     'no page closes over %s',
     async (_kind, change) => {

@@ -79,7 +79,7 @@ export interface ProductItemDocument extends LineAttributes {
   product_id?: string;
   product_name?: string;
   item_text?: string;
-  quantity: number;
+  quantity?: number;
   /** The price of one unit. */
   base_price?: number;
   /** The price of all units, before discounts. */

@@ -3,6 +3,7 @@ import { experian } from '@/commerce/address/experian';
 import type { AddressSuggestion, LookedUpAddress } from '@/commerce/address/types';
 import { doNothing } from '@/foundation/utils/noop';
 import { newYorkAddress } from '@/testing/commerce';
+import { pressWhenShown } from '@/testing/interactions';
 import { renderWithApp } from '@/testing/renderWithApp';
 import { ShippingAddressForm } from './ShippingAddressForm';
 
@@ -186,7 +187,7 @@ it('has the whole place of a picked suggestion before the lookup answers, and ma
 
 it.each([
   ['typed', () => type('Street Address', '12 Main St')],
-  ['picked', async () => fireEvent.press(screen.getByRole('button', { name: '12 Main St' }))],
+  ['picked', () => pressWhenShown('12 Main St')],
 ])('keeps a street that is %s while an earlier pick is still on its way', async (_, moveOn) => {
   const answers = new Map<string, (found: LookedUpAddress) => void>();
   jest
@@ -205,7 +206,7 @@ it.each([
   showForm();
   fireEvent(field('Street Address'), 'focus');
   await type('Street Address', '1');
-  fireEvent.press(await screen.findByRole('button', { name: '1 Elm St' }));
+  await pressWhenShown('1 Elm St');
   await moveOn();
   await answer('12 Main St');
   await answer('1 Elm St');

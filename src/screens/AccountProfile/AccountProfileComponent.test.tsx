@@ -48,14 +48,14 @@ test('what the member changes on the website meanwhile shows, and only what was 
   });
 });
 
-test('an initial without a last name stands alone, in the middle of its circle', () => {
+test('an initial without a last name stands alone, in the middle of its circle', async () => {
   const store = createTestStore();
   store.dispatch({
     type: accountActions.fetchAccount.done,
     value: anAccount({ firstName: 'Maya', lastName: undefined }),
   });
   renderWithApp(<AccountProfileComponent onSaved={jest.fn()} />, { store });
-  expect(screen.getByText('M', { normalizer: (text) => text })).toBeOnTheScreen();
+  expect(await screen.findByText('M', { normalizer: (text) => text })).toBeOnTheScreen();
 });
 
 test('a birthday that the website has saved with two digits is chosen', async () => {
@@ -64,6 +64,6 @@ test('a birthday that the website has saved with two digits is chosen', async ()
   Object.assign(profile ?? {}, { c_day: '07', c_month: '03' });
   await signInMember(store);
   renderWithApp(<AccountProfileComponent onSaved={jest.fn()} />, { store });
-  expect(screen.getByText('March', { includeHiddenElements: true })).toBeOnTheScreen();
+  expect(await screen.findByText('March', { includeHiddenElements: true })).toBeOnTheScreen();
   expect(screen.getByText('07', { includeHiddenElements: true })).toBeOnTheScreen();
 });

@@ -156,7 +156,7 @@ describe('a listing', () => {
       { times: 2 },
     );
     await openListing(`/shop/pindex/${sampleCategories.gridBreak}`);
-    await outage.reached;
+    await act(() => outage.reached);
     await findTiles();
     await scrollTo(900);
     for (const _ of [1, 2]) {

@@ -32,7 +32,7 @@ export function cartItem(line: ProductItemDocument, currency: string): CartItemR
     productId: line.product_id || '',
     title: line.product_name || '',
     handle: line.product_id || '',
-    quantity: Number(line.quantity),
+    quantity: Number(line.quantity ?? 1),
     itemText: line.item_text,
     price: makeCurrency(line.base_price, currency),
     originalPrice: makeCurrency(line.base_price, currency),

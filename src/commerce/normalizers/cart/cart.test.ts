@@ -114,6 +114,14 @@ it('counts units without gift boxes, unless the backend gives a count', () => {
   ]);
 });
 
+it('counts a line without a quantity as one', () => {
+  const { items } = DemandwareNormalizer.cart(
+    basketOf({ product_items: [{ product_id: 'a' }, { product_id: 'b', quantity: 2 }] }),
+    'USD',
+  );
+  expect(CartCommerceCloudNormalized.itemsCount(items)).toBe(3);
+});
+
 it('totals an untaxed basket by its products, and leaves its tax unknown', () => {
   const untaxed = DemandwareNormalizer.cart(
     basketOf({ order_total: null, product_total: 25, tax_total: null }),

@@ -97,14 +97,14 @@ it('has the address that a guest has just left on another page, which is still o
 it('follows a member who changes their address elsewhere, but for what they have typed here', async () => {
   const store = createTestStore();
   const changeAccount = (email: string) =>
-    act(() => void store.dispatch({ type: accountActions.fetchAccount.done, value: anAccount({ email }) }));
-  changeAccount('old@example.com');
+    act(async () => store.dispatch({ type: accountActions.fetchAccount.done, value: anAccount({ email }) }));
+  await changeAccount('old@example.com');
   showBox({}, store);
-  changeAccount('new@example.com');
+  await changeAccount('new@example.com');
   expect(field()).toHaveDisplayValue('new@example.com');
 
   fireEvent.changeText(field(), 'typed@example.com');
-  changeAccount('newer@example.com');
+  await changeAccount('newer@example.com');
   expect(field()).toHaveDisplayValue('typed@example.com');
 });
 

@@ -33,8 +33,10 @@ const page = (originalProduct: NormalizedProduct, props?: Partial<PDPComponentPr
   />
 );
 
-const press = async (name: string | RegExp, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, { name }));
+async function press(name: string | RegExp, role = 'button') {
+  const control = await screen.findByRole(role, { name });
+  await act(async () => fireEvent.press(control));
+}
 const pressFooterButton = () => fireEvent.press(screen.getByTestId('product-cta'));
 const heroPictures = () => screen.queryAllByRole('button', { name: 'Expand product image' });
 const addedLines = () => sandbox().shop.readBasket()?.lines;

@@ -152,7 +152,7 @@ test('a message that could not be saved says so, and is sent when its field is l
 
 test.each<[string, (store: AppStore) => unknown]>([
   ['the connection is back', () => [false, true].map((isOnline) => act(() => setOnline(isOnline)))],
-  ['the shopper pays', () => fireEvent.press(checkout())],
+  ['the shopper pays', () => act(async () => fireEvent.press(checkout()))],
   [
     'the shopper opens the bag again',
     (store) => {

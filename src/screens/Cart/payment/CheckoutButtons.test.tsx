@@ -135,7 +135,8 @@ describe('PayPal', () => {
       screen.rerender(bag(false));
       return {};
     });
-    await pressWhenShown('PayPal');
+    // An open `act` would be cut short by the drawing in it.
+    fireEvent.press(await screen.findByRole('button', { name: 'PayPal' }));
     await waitFor(() => expect(fakeDevice.alerts).toMatchObject([{ message: string(orderYetToPlace) }]));
     expect(navigator.open).not.toHaveBeenCalled();
   });
