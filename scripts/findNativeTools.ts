@@ -3,8 +3,8 @@ import { existsSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { join } from 'node:path';
 
-/** The oldest Java that Gradle starts with. */
-const JAVA_VERSION = 17;
+/** Gradle starts with no older Java, and Android's build takes a warning of any later one for a failure. */
+const JAVA_VERSIONS = { oldest: 17, latest: 23 };
 
 /** The oldest that compiles the Swift of Expo's modules. The README names it, too. */
 const XCODE_VERSION = '26.4';
@@ -61,22 +61,28 @@ function checkIosTools({ platform, ask }: Machine) {
 /** Android Studio sets no variables, so Gradle would find neither. */
 function findAndroidTools({ platform, env, exists, ask }: Machine): Record<string, string> {
   const { sdk = [], java = [] } = ANDROID_STUDIO[platform] ?? {};
-  const find = (folders: (string | undefined)[]) =>
+  const find = (folders: (string | undefined)[], accepts: (folder: string) => boolean) =>
     folders
       .map((folder) => folder?.replace(/^~/, () => homedir()))
-      .find((folder) => folder && exists(folder));
+      .find((folder) => folder && accepts(folder));
 
-  const ANDROID_HOME = find([env.ANDROID_HOME, env.ANDROID_SDK_ROOT, ...sdk]);
+  const ANDROID_HOME = find([env.ANDROID_HOME, env.ANDROID_SDK_ROOT, ...sdk], exists);
   if (!ANDROID_HOME)
     throw new Error(
       'A build for Android needs its SDK: install Android Studio, or name the folder in ANDROID_HOME.',
     );
 
-  const installed = ask(env.JAVA_HOME ? join(env.JAVA_HOME, 'bin/java') : 'java', '-version');
-  if (Number(/version "(\d+)/.exec(installed)?.[1]) >= JAVA_VERSION) return { ANDROID_HOME };
-  const JAVA_HOME = find(java);
+  const { oldest, latest } = JAVA_VERSIONS;
+  const isFit = (command: string) => {
+    const version = Number(/version "(\d+)/.exec(ask(command, '-version'))?.[1]);
+    return version >= oldest && version <= latest;
+  };
+  if (isFit(env.JAVA_HOME ? join(env.JAVA_HOME, 'bin/java') : 'java')) return { ANDROID_HOME };
+  const JAVA_HOME = find(java, (folder) => isFit(join(folder, 'bin/java')));
   if (!JAVA_HOME)
-    throw new Error(`A build for Android needs Java: install JDK ${JAVA_VERSION}, and name it in JAVA_HOME.`);
+    throw new Error(
+      `A build for Android needs Java ${oldest} to ${latest}: install JDK ${oldest}, and name it in JAVA_HOME.`,
+    );
   return { ANDROID_HOME, JAVA_HOME };
 }
 

@@ -1,12 +1,13 @@
 import { watch } from 'node:fs';
 import type { RequestListener, Server } from 'node:http';
 import { connect } from 'node:net';
-import { networkInterfaces } from 'node:os';
 import { createInterface } from 'node:readline';
 import type { Readable } from 'node:stream';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { debounce } from 'es-toolkit/function/debounce';
+import { version as expoVersion } from 'expo/package.json';
+import { lanNetwork } from 'lan-network';
 import { createSandbox } from '@/sandbox/createSandbox';
 import { bundledApp, explainBuildFailure } from '@/sandbox/host/appSource';
 import { createHost } from '@/sandbox/host/createHost';
@@ -28,6 +29,18 @@ const HELP = `npm start -- [options]
   --build ios|android    compiles a development build and installs it, in place of using Expo Go
 `;
 
+const [sdk] = expoVersion.split('.');
+
+/** An Expo Go opens the projects of one SDK, and the app stores have only the latest. */
+const EXPO_GO = `
+  Your phone needs Expo Go for SDK ${sdk}. The app stores have another SDK's.
+  Android  Remove the store's, and open this on the phone:
+           https://expo.dev/go?sdkVersion=${sdk}&platform=android&device=true
+  iPhone   Connect it by cable, and open this on the computer, in Chrome:
+           https://sign.expo.dev
+  The README tells the further steps, under "On a phone".
+`;
+
 function readOptions() {
   const { values } = parseArgs({
     options: {
@@ -41,12 +54,13 @@ function readOptions() {
   return values;
 }
 
-function lanAddress() {
-  const found = Object.values(networkInterfaces())
-    .flat()
-    .find((address) => address?.family === 'IPv4' && !address.internal);
-  if (!found) throw new Error('This machine is on no network that a phone could reach.');
-  return found.address;
+/** The address in Expo's QR code, which is found in the same way. */
+async function lanAddress() {
+  const named = process.env.REACT_NATIVE_PACKAGER_HOSTNAME?.trim();
+  if (named) return named;
+  const { address, internal } = await lanNetwork();
+  if (internal) throw new Error('This machine is on no network that a phone could reach.');
+  return address;
 }
 
 async function freePort() {
@@ -68,23 +82,25 @@ function forwardWebSockets(server: Server, port: number) {
   });
 }
 
-/** Has the bundler build the app once, so that the printed address opens at once. */
-async function warmUp(bundlerUrl: string) {
+/** The app's script, once the bundler serves it. */
+async function findScript(bundlerUrl: string) {
   const deadline = Date.now() + BUNDLER_START_LIMIT_MS;
   while (Date.now() < deadline) {
     const page = await bundledApp(bundlerUrl)
       .page()
       .catch(() => '');
     const script = /<script src="([^"]+)"/.exec(page)?.[1];
-    if (script) {
-      const bundle = await fetch(new URL(script.replaceAll('&amp;', '&'), bundlerUrl));
-      const code = await bundle.text();
-      if (!bundle.ok) throw new Error(`The app does not build.\n${explainBuildFailure(code)}`);
-      return;
-    }
+    if (script) return new URL(script.replaceAll('&amp;', '&'), bundlerUrl);
     await sleep(300);
   }
   throw new Error('The bundler did not start.');
+}
+
+/** Has the bundler build the app once, so that the printed address opens at once. */
+async function warmUp(script: URL) {
+  const bundle = await fetch(script);
+  const code = await bundle.text();
+  if (!bundle.ok) throw new Error(`The app does not build.\n${explainBuildFailure(code)}`);
 }
 
 /** The bundler's words, without its own stack. */
@@ -121,6 +137,7 @@ async function main() {
     throw new Error('--build takes ios or android.');
   const tools = build && findNativeTools(build);
   const isForPhone = phone || build !== undefined;
+  const host = isForPhone ? await lanAddress() : 'localhost';
   const bundlerPort = build ? NATIVE_BUNDLER_PORT : await freePort();
   const bundlerUrl = `http://localhost:${bundlerPort}`;
 
@@ -145,7 +162,7 @@ async function main() {
       // One bundle: opening a screen for the first time does not wait for the bundler.
       EXPO_NO_METRO_LAZY: '1',
       EXPO_PUBLIC_BRAND: brand,
-      EXPO_PUBLIC_SANDBOX_URL: `http://${isForPhone ? lanAddress() : 'localhost'}:${port}`,
+      EXPO_PUBLIC_SANDBOX_URL: `http://${host}:${port}`,
       EXPO_PUBLIC_SANDBOX_CARD_KEY: getCardKey().publicKey,
     },
   });
@@ -158,7 +175,10 @@ async function main() {
   // Of the first build, only a failure is told.
   bundler.stdout?.resume();
   console.log('Building the app…');
-  await warmUp(bundlerUrl);
+  const script = await findScript(bundlerUrl);
+  // Expo has just drawn its QR code, and draws the progress of the build below.
+  if (phone) console.log(EXPO_GO);
+  await warmUp(script);
   if (bundler.stdout) void showBundlerOutput(bundler.stdout);
   watchSandbox();
   console.log(`\n  Open http://localhost:${port}${brand === 'tamsel' ? '/?brand=tamsel' : ''}\n`);
