@@ -91,6 +91,17 @@ function isWordAlone(view: NativeView, { lines }: Paragraph): boolean {
   );
 }
 
+/** How high a line may be, by the size of its letters. */
+const MOST_AIR = 2;
+
+/** Letters that grow only so far, in lines that go on growing. */
+const isTornApart = ({ lines }: Paragraph) =>
+  lines.some(({ spans }) =>
+    spans.some(
+      ({ style, size, lineHeight = 0 }) => style.maxFontSizeMultiplier && lineHeight > MOST_AIR * size,
+    ),
+  );
+
 /** The text that a shopper can't read whole, fields that are cut off, and the fonts that the phone replaces by others. */
 export function findTextFaults(views: NativeViews, { fonts, screen }: Device): string[] {
   function check(view: NativeView): string[] {
@@ -113,6 +124,7 @@ export function findTextFaults(views: NativeViews, { fonts, screen }: Device): s
     return [
       ...(touched ? [`${touched}: "${text}" ${style}`] : []),
       ...(isShortened(view, text) ? [`Shortened: "${writtenIn(view)}" ${style}`] : []),
+      ...(isTornApart(paragraph) ? [`Torn apart: "${text}" ${style}`] : []),
       ...(isWordAlone(view, paragraph) ? [`Leaves a word alone: "${text}" ${style}`] : []),
       ...(cut ? [`Cut by ${cut}: "${text}" ${style}`] : []),
       ...compact(missing).map((what) => `No phone has ${what}: "${text}"`),

@@ -5,6 +5,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
+import { LimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { Accordion } from './Accordion';
 
@@ -36,9 +37,9 @@ export function SelectionAccordion({
           <Text style={styles.title}>{title}</Text>
           {titleCount ? (
             <View style={styles.badge}>
-              <Text maxFontSizeMultiplier={maxGrowth.badge} style={styles.count}>
+              <LimitedText maxFontSizeMultiplier={maxGrowth.badge} style={styles.count}>
                 {titleCount}
-              </Text>
+              </LimitedText>
             </View>
           ) : null}
         </>

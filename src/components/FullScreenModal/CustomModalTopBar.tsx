@@ -3,6 +3,7 @@ import { DEFAULT_CUSTOM_TOP_BAR_HEIGHT } from '@/foundation/constants/layout';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { AnimatedLimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { BackButton, CloseButton } from './topBarButtons';
 import type { TitleMode } from './types';
@@ -55,14 +56,14 @@ export function CustomModalTopBar({
           />
         )}
         {title && titleMode ? (
-          <Animated.Text
+          <AnimatedLimitedText
             role="heading"
             maxFontSizeMultiplier={maxGrowth.bar}
             numberOfLines={1}
             style={[styles.title, props.titleStyles, titleMode === 'reveal' && props.animatedTextStyles]}
           >
             {title}
-          </Animated.Text>
+          </AnimatedLimitedText>
         ) : null}
         {props.hideRightActions ? null : (
           <CloseButton

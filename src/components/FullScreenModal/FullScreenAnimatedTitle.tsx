@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, Text } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 import { useAnimatedValue } from '@/foundation/hooks/useAnimatedValue';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
@@ -8,6 +8,7 @@ import { recordFailure } from '@/platform/failures/recordFailure';
 import { BACK_BUTTON_ID } from '@/platform/navigation/constants';
 import { useNavigationEvent } from '@/platform/navigation/hooks';
 import { Navigation } from '@/platform/navigation/Navigation';
+import { LimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 
 const SLIDE_DISTANCE = 100;
@@ -48,9 +49,14 @@ export function FullScreenAnimatedTitle({ componentId, title }: { componentId: s
 
   return (
     <Animated.View style={{ opacity, transform: [{ translateX }] }}>
-      <Text role="heading" maxFontSizeMultiplier={maxGrowth.bar} numberOfLines={1} style={styles.title}>
+      <LimitedText
+        role="heading"
+        maxFontSizeMultiplier={maxGrowth.bar}
+        numberOfLines={1}
+        style={styles.title}
+      >
         {title}
-      </Text>
+      </LimitedText>
     </Animated.View>
   );
 }

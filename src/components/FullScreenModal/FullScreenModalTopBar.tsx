@@ -4,6 +4,7 @@ import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { AnimatedLimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { BackButton, CloseButton } from './topBarButtons';
 import type { TitleMode } from './types';
@@ -52,14 +53,14 @@ export function FullScreenModalTopBar({
           <BackButton closeButtonHandler={closeButtonHandler} style={styles.back} />
         )}
         {!!title && titleMode && (
-          <Animated.Text
+          <AnimatedLimitedText
             role="heading"
             maxFontSizeMultiplier={maxGrowth.bar}
             numberOfLines={1}
             style={[styles.title, titleStyle]}
           >
             {title}
-          </Animated.Text>
+          </AnimatedLimitedText>
         )}
         {!props.hideCloseBtn && <CloseButton closeButtonHandler={closeButtonHandler} style={styles.close} />}
       </View>

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { useOpenJoinNowModal } from '@/features/signIn/useOpenJoinNowModal';
@@ -12,6 +12,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
 import { BalancedText } from '@/platform/text/BalancedText';
+import { LimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { useAppSelector } from '@/state/hooks';
@@ -40,11 +41,13 @@ export function MyStyleSection() {
 
   return (
     <LinearGradient colors={WASH} style={styles.panel}>
-      <Text role="heading" maxFontSizeMultiplier={maxGrowth.title} style={styles.title}>
-        <Text style={styles.script}>{string(texts.mystyleText)}</Text>
+      <LimitedText role="heading" maxFontSizeMultiplier={maxGrowth.title} style={styles.title}>
+        <LimitedText maxFontSizeMultiplier={maxGrowth.title} style={styles.script}>
+          {string(texts.mystyleText)}
+        </LimitedText>
         {'\n'}
         {string(texts.preferencesText)}
-      </Text>
+      </LimitedText>
       <BalancedText style={styles.caption}>{string(texts.discoverText)}</BalancedText>
       <CTAButton
         type={CTAButtonTypes.secondary}

@@ -1,12 +1,13 @@
 import { memo } from 'react';
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, type TextProps } from 'react-native';
 import { BalancedText } from '@/platform/text/BalancedText';
+import { textFor } from '@/platform/text/LimitedText';
 import { fontFamily } from './fonts';
 import { palette } from './palette';
 
 /** `Text` in the brand's base font and colour. */
 export const BrandText = memo(function BrandText({ style, ...props }: TextProps) {
-  const Words = props.role === 'heading' ? BalancedText : Text;
+  const Words = props.role === 'heading' ? BalancedText : textFor(props);
   return <Words {...props} style={[styles.base, style]} />;
 });
 

@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react';
-import { Text, type TextProps } from 'react-native';
+import type { TextProps } from 'react-native';
 import { joinLastWords } from './joinLastWords';
+import { textFor } from './LimitedText';
 
 function joinLastPart(children: ReactNode): ReactNode {
   if (typeof children === 'string') return joinLastWords(children);
@@ -11,8 +12,11 @@ function joinLastPart(children: ReactNode): ReactNode {
 }
 
 /** A heading or a message, whose last line is never a single word where the lines before can spare some. */
-export const BalancedText = ({ children, ...props }: TextProps) => (
-  <Text textBreakStrategy="balanced" lineBreakStrategyIOS="push-out" {...props}>
-    {joinLastPart(children)}
-  </Text>
-);
+export function BalancedText({ children, ...props }: TextProps) {
+  const Words = textFor(props);
+  return (
+    <Words textBreakStrategy="balanced" lineBreakStrategyIOS="push-out" {...props}>
+      {joinLastPart(children)}
+    </Words>
+  );
+}

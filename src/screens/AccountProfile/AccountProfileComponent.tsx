@@ -1,5 +1,5 @@
 import { compact } from 'es-toolkit/array/compact';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Banner } from '@/features/account/forms/Banner';
 import { FormBody } from '@/features/account/forms/FormBody';
 import { FormFooter } from '@/features/account/forms/FormFooter';
@@ -7,6 +7,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { LimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { ProfileEditForm } from './ProfileEditForm';
 import { useProfileForm } from './useProfileForm';
@@ -23,9 +24,9 @@ export function AccountProfileComponent({ onSaved }: { onSaved: () => void }) {
       <FormBody>
         {!!account?.firstName && (
           <View style={styles.avatar}>
-            <Text maxFontSizeMultiplier={maxGrowth.badge} style={styles.initials}>
+            <LimitedText maxFontSizeMultiplier={maxGrowth.badge} style={styles.initials}>
               {compact([account.firstName, account.lastName]).map(initialOf).join(' ')}
-            </Text>
+            </LimitedText>
           </View>
         )}
         <ProfileEditForm form={form} />

@@ -13,6 +13,7 @@ import { generateGreetings } from '@/foundation/utils/generateGreetings';
 import { isEqual } from '@/foundation/utils/isEqual';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { useReturn } from '@/platform/appState/useReturn';
+import { LimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { useAppSelector } from '@/state/hooks';
 import { getAccount, getIsGuest, getOrders } from '@/state/selectors/account';
@@ -28,14 +29,14 @@ interface Lettered {
 }
 
 const LargeTitle = ({ text, color = palette.textPrimary }: Lettered & { text: string }) => (
-  <Text
+  <LimitedText
     role="heading"
     // Beyond that "Afternoon" breaks in two on the narrowest phones.
     maxFontSizeMultiplier={maxGrowth.title}
     style={[storeStyles.largeTitle, { color }]}
   >
     {text}
-  </Text>
+  </LimitedText>
 );
 
 function GuestGreeting({ color }: Lettered) {

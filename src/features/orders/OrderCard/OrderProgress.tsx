@@ -1,10 +1,11 @@
 import { identity } from 'es-toolkit/function/identity';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { OrderDeliveryMethod } from '@/features/orders/deliveryMethods';
 import { getBopisProgressPercent, getOrderProgressPercent } from '@/features/orders/orderProgress';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { LimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 
 const { order } = keys;
@@ -42,9 +43,13 @@ export function OrderProgress({ status, method, color, wording = identity }: Pro
       </View>
       <View style={styles.steps}>
         {stepsOf(method).map((step) => (
-          <Text key={step} maxFontSizeMultiplier={maxGrowth.bar} style={[styles.step, !!color && { color }]}>
+          <LimitedText
+            key={step}
+            maxFontSizeMultiplier={maxGrowth.bar}
+            style={[styles.step, !!color && { color }]}
+          >
             {wording(string(step))}
-          </Text>
+          </LimitedText>
         ))}
       </View>
     </View>

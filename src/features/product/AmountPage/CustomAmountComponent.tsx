@@ -10,6 +10,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
+import { LimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import type { AmountChoice } from './useAmountChoice';
 
@@ -53,12 +54,12 @@ export function CustomAmountComponent({ choice, description, donationInfo, loadi
                 onPress={() => choice.handleChipSelect(chip)}
                 style={[styles.chip, isChosen && styles.chosenChip]}
               >
-                <Text
+                <LimitedText
                   maxFontSizeMultiplier={maxGrowth.bar}
                   style={[styles.label, isChosen && styles.chosenLabel]}
                 >
                   {chip.label}
-                </Text>
+                </LimitedText>
               </Pressable>
             </View>
           );

@@ -1,9 +1,9 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { LimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
-import { useLimitedLine } from '@/platform/text/useLimitedLine';
 
 interface CountBadgeProps {
   count: number;
@@ -14,16 +14,15 @@ interface CountBadgeProps {
 
 /** The number of items over a bag icon; nothing for an empty bag. */
 export function CountBadge({ count, inverse, style }: CountBadgeProps) {
-  const limitedLine = useLimitedLine(styles.count, maxGrowth.badge);
   if (count <= 0) return null;
   return (
     <View style={[styles.badge, inverse && styles.light, style]}>
-      <Text
+      <LimitedText
         maxFontSizeMultiplier={maxGrowth.badge}
-        style={[styles.count, limitedLine, inverse && styles.darkCount]}
+        style={[styles.count, inverse && styles.darkCount]}
       >
         {count}
-      </Text>
+      </LimitedText>
     </View>
   );
 }

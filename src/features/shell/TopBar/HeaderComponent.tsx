@@ -20,9 +20,9 @@ import { useRoutePath } from '@/framework/navigator/routeHooks';
 import { useCloseScreen } from '@/platform/navigation/useCloseScreen';
 import { isSecondTap } from '@/platform/press/isSecondTap';
 import { joinLastWords } from '@/platform/text/joinLastWords';
+import { AnimatedLimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { tightLine } from '@/platform/text/tightLine';
-import { useLimitedLine } from '@/platform/text/useLimitedLine';
 import { useAppSelector } from '@/state/hooks';
 import { getCartItemsCount } from '@/state/selectors/cart';
 import type { AppState } from '@/state/types';
@@ -40,12 +40,10 @@ const getBarTitle = (state: AppState, { title, isCartScreen }: HeaderComponentPr
 function Title(props: HeaderComponentProps) {
   const { displayTitle, titleStyles, animatedTextStyles } = props;
   const text = useAppSelector((state) => getBarTitle(state, props));
-  const look = displayTitle ? styles.serif : styles.upperCase;
-  const limitedLine = useLimitedLine(look, maxGrowth.bar);
   if (!text) return null;
 
   return (
-    <Animated.Text
+    <AnimatedLimitedText
       // React cannot change an opacity that the native driver has set, so a title that no longer fades is another one.
       key={animatedTextStyles ? 'fading' : 'still'}
       role="heading"
@@ -54,14 +52,13 @@ function Title(props: HeaderComponentProps) {
       style={[
         styles.title,
         !props.hideRightActions && styles.besideActions,
-        look,
-        limitedLine,
+        displayTitle ? styles.serif : styles.upperCase,
         titleStyles,
         animatedTextStyles,
       ]}
     >
       {joinLastWords(text)}
-    </Animated.Text>
+    </AnimatedLimitedText>
   );
 }
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import { HalfSheetModal } from '@/components/HalfSheetModal/HalfSheetModal';
 import { ModalBody, ModalTitle } from '@/components/HalfSheetModal/modalParts';
 import { InlineLink } from '@/components/TextLink/InlineLink';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { BalancedText } from '@/platform/text/BalancedText';
+import { LimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
-import { useLimitedLine } from '@/platform/text/useLimitedLine';
 import { microSigninStyles as styles } from './microSigninStyles';
 
 interface Props {
@@ -17,7 +17,6 @@ interface Props {
 /** The free-shipping offer above a guest's bag. */
 export function FromCartMicroSignin({ openSignInModal, openJoinNowModal }: Props) {
   const [showsTerms, setShowsTerms] = useState(false);
-  const limitedLine = useLimitedLine(styles.infoMark, maxGrowth.badge);
   const termsTitle = string(keys.microSignin.modalTitle);
 
   return (
@@ -35,9 +34,9 @@ export function FromCartMicroSignin({ openSignInModal, openJoinNowModal }: Props
         style={styles.info}
         onPress={() => setShowsTerms(true)}
       >
-        <Text maxFontSizeMultiplier={maxGrowth.badge} style={[styles.infoMark, limitedLine]}>
+        <LimitedText maxFontSizeMultiplier={maxGrowth.badge} style={styles.infoMark}>
           {string(keys.microSignin.infoButton)}
-        </Text>
+        </LimitedText>
       </Pressable>
       <HalfSheetModal
         isVisible={showsTerms}

@@ -5,6 +5,7 @@ import { fontFamilyDisplay, fontFamilyMedium } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { LinearGradient } from '@/platform/gradient/LinearGradient';
+import { LimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { InStoreCarousel, type InStoreSlide } from './InStoreCarousel';
 
@@ -25,9 +26,9 @@ interface Props {
 function Caption({ card, color = palette.textButtonLabelPrimary }: { card: PromoCard; color?: string }) {
   return (
     <LinearGradient colors={[palette.fullTransparent, palette.transparentBlack]} style={styles.caption}>
-      <Text maxFontSizeMultiplier={maxGrowth.picture} style={[styles.cardTitle, { color }]}>
+      <LimitedText maxFontSizeMultiplier={maxGrowth.picture} style={[styles.cardTitle, { color }]}>
         {card.title}
-      </Text>
+      </LimitedText>
       <BrandText maxFontSizeMultiplier={maxGrowth.picture} style={[styles.cardSubtitle, { color }]}>
         {card.subtitle}
       </BrandText>

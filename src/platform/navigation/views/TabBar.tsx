@@ -1,13 +1,13 @@
 import { memo, useContext } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TAB_ROW_HEIGHT } from '@/platform/navigation/constants';
 import { pressTab } from '@/platform/navigation/model/gestures';
 import { useTree } from '@/platform/navigation/model/store';
 import { topOf } from '@/platform/navigation/model/tree';
 import type { BottomTabOptions } from '@/platform/navigation/types';
+import { LimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
-import { useLimitedLine } from '@/platform/text/useLimitedLine';
 import { AppearanceContext } from './appearance';
 
 const DEFAULT_ICON_SIZE = 32;
@@ -41,7 +41,6 @@ const Tab = memo(function Tab({ options, selected, showTitle, index }: TabProps)
   } = options;
   const tintColor = selected && !options.disableSelectedIconTint ? options.selectedIconColor : undefined;
   const source = selected ? selectedIcon : icon;
-  const limitedLine = useLimitedLine(styles.small, maxGrowth.badge);
 
   return (
     <Pressable
@@ -61,21 +60,21 @@ const Tab = memo(function Tab({ options, selected, showTitle, index }: TabProps)
         />
       ) : null}
       {showTitle ? (
-        <Text
+        <LimitedText
           maxFontSizeMultiplier={maxGrowth.badge}
-          style={[styles.small, limitedLine, { fontFamily, color: textColor }]}
+          style={[styles.small, { fontFamily, color: textColor }]}
         >
           {text}
-        </Text>
+        </LimitedText>
       ) : null}
       {badge ? (
         <View style={[styles.badge, { backgroundColor: badgeColor }]}>
-          <Text
+          <LimitedText
             maxFontSizeMultiplier={maxGrowth.badge}
-            style={[styles.small, limitedLine, { fontFamily, color: badgeTextColor }]}
+            style={[styles.small, { fontFamily, color: badgeTextColor }]}
           >
             {badge}
-          </Text>
+          </LimitedText>
         </View>
       ) : null}
     </Pressable>

@@ -1,11 +1,12 @@
 import { useContext } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BACK_BUTTON_ID, TOP_BAR_HEIGHT } from '@/platform/navigation/constants';
 import { useCanPop } from '@/platform/navigation/hooks';
 import { emit } from '@/platform/navigation/model/events';
 import { Navigation } from '@/platform/navigation/Navigation';
 import type { TopBarButton, TopBarComponent, TopBarOptions, TopBarText } from '@/platform/navigation/types';
+import { LimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { AppearanceContext } from './appearance';
 import { ComponentHost } from './ComponentHost';
@@ -32,14 +33,14 @@ function BarText({
   if (!text) return null;
   const font = { color: color ?? appearance.textColor, fontFamily: fontFamily ?? appearance.fontFamily };
   return (
-    <Text
+    <LimitedText
       role={heading ? 'heading' : undefined}
       maxFontSizeMultiplier={maxGrowth.bar}
       numberOfLines={1}
       style={[styles.text, font, { fontSize, fontWeight }]}
     >
       {text}
-    </Text>
+    </LimitedText>
   );
 }
 

@@ -6,6 +6,7 @@ import { getStorageValue } from '@/foundation/storage/storageValues';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { LimitedText } from '@/platform/text/LimitedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
 import { useAppSelector } from '@/state/hooks';
 import { getAccount } from '@/state/selectors/account';
@@ -38,9 +39,9 @@ export function AccountHeader({ scrollY, marginTop }: { scrollY: Animated.Value;
     <Animated.View style={[styles.header, { marginTop, opacity: scrollY.interpolate(FADE) }]}>
       {!!initials && (
         <View aria-hidden style={styles.avatar}>
-          <Text maxFontSizeMultiplier={maxGrowth.badge} style={styles.initials}>
+          <LimitedText maxFontSizeMultiplier={maxGrowth.badge} style={styles.initials}>
             {initials}
-          </Text>
+          </LimitedText>
         </View>
       )}
       <Text role="heading" style={styles.greeting}>
