@@ -91,14 +91,12 @@ function isWordAlone(view: NativeView, { lines }: Paragraph): boolean {
   );
 }
 
-/** How high a line may be, by the size of its letters. */
-const MOST_AIR = 2;
-
-/** Letters that grow only so far, in lines that go on growing. */
+/** Lines that went on growing where their letters had stopped. Small letters may have more air. */
 const isTornApart = ({ lines }: Paragraph) =>
   lines.some(({ spans }) =>
     spans.some(
-      ({ style, size, lineHeight = 0 }) => style.maxFontSizeMultiplier && lineHeight > MOST_AIR * size,
+      ({ style, size, lineHeight = 0 }) =>
+        style.maxFontSizeMultiplier && lineHeight > size * (size > 20 ? 1.7 : 2),
     ),
   );
 

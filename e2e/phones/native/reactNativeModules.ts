@@ -111,7 +111,10 @@ export function reactNativeModules(hardware: Hardware, views: NativeViews): Reco
     NativeMicrotasksCxx: { queueMicrotask: (run: Done) => queueMicrotask(() => clock.guard(run)) },
     PlatformConstants: withConstants({
       reactNativeVersion: { major: 0, minor: 86, patch: 3 },
-      ...(os === 'ios' ? { osVersion: '18.0', systemName: 'iOS', interfaceIdiom: 'phone' } : { Version: 35 }),
+      ...(os === 'ios'
+        ? { osVersion: '18.0', systemName: 'iOS', interfaceIdiom: 'phone' }
+        : // Large text is laid out as up to Android 13, where it takes the most room.
+          { Version: screen.fontScale > 1 ? 33 : 35 }),
     }),
     RNCAsyncStorage: asyncStorage(hardware),
     RNCNetInfo: {
