@@ -33,13 +33,19 @@ const [sdk] = expoVersion.split('.');
 
 /** An Expo Go opens the projects of one SDK, and the app stores have only the latest. */
 const EXPO_GO = `
-  Your phone needs Expo Go for SDK ${sdk}. The app stores have another SDK's.
-  Android  Remove the store's, and open this on the phone:
+  Your phone needs Expo Go for SDK ${sdk}. The app stores have another SDK's: remove that first.
+  Android  Open this on the phone:
            https://expo.dev/go?sdkVersion=${sdk}&platform=android&device=true
-  iPhone   Connect it by cable, and open this on the computer, in Chrome:
+  iPhone   Connect it by cable, open this on the computer, in Chrome, and choose SDK ${sdk}:
            https://sign.expo.dev
   The README tells the further steps, under "On a phone".
 `;
+
+/** By now the QR code is out of sight, above the progress of the build. */
+const PHONE_HINTS = `
+  At Expo's own "Web" address, the app finds no shop.
+
+  Press c for the QR code.`;
 
 function readOptions() {
   const { values } = parseArgs({
@@ -181,7 +187,8 @@ async function main() {
   await warmUp(script);
   if (bundler.stdout) void showBundlerOutput(bundler.stdout);
   watchSandbox();
-  console.log(`\n  Open http://localhost:${port}${brand === 'tamsel' ? '/?brand=tamsel' : ''}\n`);
+  const address = `http://localhost:${port}${brand === 'tamsel' ? '/?brand=tamsel' : ''}`;
+  console.log(`\n  Open ${address}${phone ? PHONE_HINTS : ''}\n`);
 }
 
 main().catch((error) => {

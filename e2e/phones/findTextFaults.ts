@@ -78,7 +78,7 @@ const isShortened = (view: NativeView, drawn: string) =>
   drawn.endsWith('…') && !writtenIn(view).trim().endsWith('…') && writtenIn(view).trim().length <= SHORT;
 
 /** A last line of one short word, in a heading or a centred message that could spare it another. */
-function isWordAlone(view: NativeView, { lines }: Paragraph): boolean {
+function isWordAlone(view: NativeView, { lines }: Paragraph, { fontScale }: Screen): boolean {
   const isTitle = view.props.role === 'heading' || view.props.accessibilityRole === 'header';
   if (!isTitle && lines[0]?.spans[0]?.style.textAlign !== 'center') return false;
   // Labels have few words to spare, and some texts break where they are told to.
@@ -87,7 +87,10 @@ function isWordAlone(view: NativeView, { lines }: Paragraph): boolean {
   const [before = '', last = ''] = lines.slice(-2).map(({ spans }) => spans.map(({ text }) => text).join(''));
   const pair = `${before.trimEnd()} ${last.trim()}`.split(' ').slice(-2).join(' ');
   return (
-    lines.length > 1 && /\S \S/.test(before) && /^\w\S*$/.test(last.trim()) && pair.length <= MOST_TOGETHER
+    lines.length > 1 &&
+    /\S \S/.test(before) &&
+    /^\w\S*$/.test(last.trim()) &&
+    pair.length <= MOST_TOGETHER / fontScale
   );
 }
 
@@ -122,8 +125,11 @@ export function findTextFaults(views: NativeViews, { fonts, screen }: Device): s
     return [
       ...(touched ? [`${touched}: "${text}" ${style}`] : []),
       ...(isShortened(view, text) ? [`Shortened: "${writtenIn(view)}" ${style}`] : []),
+      ...(!isField && paragraph.lines.some(({ wrapsAt }) => wrapsAt === 'letter')
+        ? [`Breaks within a word: "${text}" ${style}`]
+        : []),
       ...(isTornApart(paragraph) ? [`Torn apart: "${text}" ${style}`] : []),
-      ...(isWordAlone(view, paragraph) ? [`Leaves a word alone: "${text}" ${style}`] : []),
+      ...(isWordAlone(view, paragraph, screen) ? [`Leaves a word alone: "${text}" ${style}`] : []),
       ...(cut ? [`Cut by ${cut}: "${text}" ${style}`] : []),
       ...compact(missing).map((what) => `No phone has ${what}: "${text}"`),
     ];

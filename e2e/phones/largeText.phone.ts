@@ -69,3 +69,28 @@ test(
     await phone.look('password');
   }),
 );
+
+test(
+  'a guest’s account welcomes them in whole words on the narrowest phones, with text at 2',
+  onPhone({ bundle: 'ios', screen: { fontScale: 2, width: 320 } }, async (phone) => {
+    await phone.press('tab', 'Account');
+    await phone.see(/Account Benefits/);
+  }),
+);
+
+test(
+  'a member takes the style quiz with text at 2',
+  onPhone({ bundle: 'android', screen: { fontScale: 2, width: 375 } }, async (phone) => {
+    await signIn(phone);
+    await phone.openLink(appLink('stylequiz'));
+    await phone.press('button', 'START NOW');
+    for (const choice of ['Home', 'Bedroom', 'Refined', 'Philanthropy']) {
+      if (choice === 'Bedroom') await phone.press('button', choice);
+      else {
+        await phone.press('checkbox', `Style quiz option, ${choice}`);
+        await phone.press('button', 'Continue');
+      }
+    }
+    await phone.find('button', 'Explore');
+  }),
+);

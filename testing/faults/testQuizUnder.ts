@@ -25,7 +25,7 @@ function nextPress({ conversation, completeStyleQuiz }: Quiz) {
   const { page } = conversation;
   if (page && isFinished(page)) return { press: completeStyleQuiz, leadsOn: true };
   const question = page?.questions?.[0];
-  const choice = question?.choices?.find(({ slug = '' }) => CHOSEN.includes(slug));
+  const choice = question?.choices?.find(({ slug }) => CHOSEN.includes(slug ?? ''));
   if (!question || !choice) throw new Error('The quiz shows nothing to press.');
   return selectedSlugs(question).length > 0
     ? { press: conversation.onCompletePage, leadsOn: true }

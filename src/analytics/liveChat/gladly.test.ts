@@ -1,3 +1,4 @@
+import { Navigation } from '@/platform/navigation/Navigation';
 import { chat } from '@/platform/vendors/chat/chat';
 import { adobeHits, callsTo } from '@/testing/vendors';
 import { displayDefaultGladlyChat, displayStylistGladlyChat, logoutGladly, setGladlyUser } from './gladly';
@@ -24,4 +25,12 @@ test('a change of channel names the member again, until they have signed out', a
   ]);
   expect(display).toHaveBeenCalledTimes(3);
   expect(adobeHits('Chat Start')).toHaveLength(3);
+});
+
+test('a press without a connection is answered', async () => {
+  const tell = jest.spyOn(Navigation, 'showOverlay').mockResolvedValue();
+  jest.spyOn(chat, 'displayChat').mockRejectedValue(new Error('Network request failed'));
+  displayDefaultGladlyChat();
+  await allDone();
+  expect(tell).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
 import { initiatesChatAnalyticsEvent } from '@/analytics/events/navigation';
+import { logError } from '@/foundation/errors/logError';
 import { tellUnavailable } from '@/foundation/toast/tellUnavailable';
 import { env } from '@/framework/env/env';
 import type { Unsubscribe } from '@/platform/events/createEmitter';
@@ -66,7 +67,7 @@ function displayChat(id?: string): void {
   inTurn(async () => {
     await switchChannel(id).catch(recordFailure);
     await chat.displayChat();
-  }).catch(recordFailure);
+  }).catch(logError);
 }
 
 export const displayDefaultGladlyChat = () => displayChat(gladlyConfig?.appId);

@@ -109,6 +109,7 @@ it('reads a style as it was typed, and leaves out only what no phone would take'
     },
     ...{ width: '50%', height: ' 120 ', paddingTop: '8', aspectRatio: '16/9', marginLeft: 'auto' },
     ...{ color: '000000', backgroundColor: 333, fontWeight: '700', fontFamily: 5, overflow: 5 },
+    includeFontPadding: 'false',
     ...{ borderRadius: '50%', transform: [{ scale: '2' }, { scale: 'big' }, { rotate: '45deg' }, 'odd'] },
   };
   const message = JSON.stringify({ content: { textStyle: style, imageStyle: { borderRadius: '50%' } } });

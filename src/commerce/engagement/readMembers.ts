@@ -62,13 +62,13 @@ const KINDS: [names: RegExp, kind: Kind][] = [
   [/^(fontSize|lineHeight|letterSpacing|opacity|elevation|zIndex|flex|flexGrow|flexShrink)$/, number],
   [/^(scale[XY]?|perspective|outlineOffset|(border|outline)\w*Width)$|(Opacity|Scale|hadowRadius)$/, number],
   [/^border\w*Radius$/, radius],
+  [/^includeFontPadding$/, flag],
   [/^(top|right|bottom|left|start|end|row|numColumns|ratio|aspectRatio|flexBasis|thickness)$/, length],
   [/^(margin|padding|inset|spaceBetween)|(width|height|gap|offset|fromEdge|size|spacing|padding)$/i, length],
   [/^text$/, wordsOrRecord],
   [/^(id|name|title|value|message|subject|body|link|uri|src)$|(I[dD]|Label|Tag|Value)$/, words],
   [/color$|^(overflow|borderStyle|outlineStyle|textAlign\w*|pointerEvents|resizeMode)$/i, keyword],
   [/^(fontFamily|fontStyle|backfaceVisibility|mixBlendMode)$/, keyword],
-  [/^includeFontPadding$/, flag],
   [/^transform$/, motions],
 ];
 

@@ -18,11 +18,18 @@ it('shows only a category’s public menu children', () => {
 });
 
 it('reads a category’s hand-typed attributes, and survives broken ones', () => {
-  const params = { cgid: 'linen', srule: 'new', prefn1: 'brand', prefv1: 'A|B', prefn2: 'size', prefv2: 'M' };
+  const params = {
+    cgid: 'linen',
+    srule: 'new',
+    prefn1: 'brand',
+    prefv1: 'A|B',
+    prefn2: 'isNew',
+    prefv2: true,
+  };
   expect(category({ c_mobileAlternativeURL: JSON.stringify(params) }).alternativeQuery).toEqual({
     categoryId: 'linen',
     sortBy: 'new',
-    refinements: { brand: ['A|B'], size: ['M'] },
+    refinements: { brand: ['A|B'], isNew: ['true'] },
   });
   // This would list the whole shop.
   expect(category({ c_mobileAlternativeURL: '{}' }).alternativeQuery).toBeUndefined();

@@ -5,12 +5,16 @@ import type { CategoryDocument } from '@/commerce/wire/category';
 import { brandRules } from '@/foundation/brand/brandRules';
 import { isEmptyObj } from '@/foundation/utils/emptiness';
 
+/** True and false are easily typed without their quotes. */
+const parameter: EditedReader<string> = (value, name) =>
+  text(typeof value === 'boolean' ? String(value) : value, name);
+
 /**
  * Reads the parameters of a storefront address, whose refinements are pairs "prefn1", "prefv1" and so on. Without any, and
  * without a category, they would list the whole shop.
  */
 const alternativeQuery: EditedReader<ProductQuery> = (value, name) => {
-  const params = jsonOf(mapOf(text))(value, name);
+  const params = jsonOf(mapOf(parameter))(value, name);
   if (!params) return undefined;
 
   const refinements: SelectedRefinements = {};

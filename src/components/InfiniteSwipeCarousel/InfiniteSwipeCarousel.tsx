@@ -54,6 +54,9 @@ export function InfiniteSwipeCarousel<Item extends CarouselItem>({
   const { scrollView, page, isTouched, ...scrollHandlers } = useEndlessPaging(data, width, () =>
     plpImageSwipeAnalyticsEvent(productId),
   );
+  // Android would scroll a strip that gets shorter to its new end, and not to the first page.
+  const [furthest, setFurthest] = useState(page);
+  if (page > furthest) setFurthest(page);
   const peekOffset = usePeek(shouldPeek, triggerPeek);
   const [failedUris, setFailedUris] = useState<readonly string[]>([]);
 
@@ -102,7 +105,7 @@ export function InfiniteSwipeCarousel<Item extends CarouselItem>({
       scrollEventThrottle={32}
       showsHorizontalScrollIndicator={false}
       style={[styles.strip, containerStyle, { width, height }]}
-      contentContainerStyle={{ width: (page + REACH + 1) * width, height }}
+      contentContainerStyle={{ width: (furthest + REACH + 1) * width, height }}
       onLayout={onImageLayout}
     >
       {shouldPeek ? (

@@ -1,11 +1,16 @@
 import {
   hasNothingSelected,
+  isCarouselPage,
   isFinished,
   prepareStyleQuizGroupsData,
   withChoicePressed,
   withoutLastPage,
 } from './conversation/quizDocument';
-import { getAnalyticsScreenViewPageNamePrefix, getQuizQuestionGroupId } from './conversation/quizReports';
+import {
+  getAnalyticsScreenViewPageNamePrefix,
+  getQuizQuestionGroupId,
+  reportSelections,
+} from './conversation/quizReports';
 import type { VorerozivoroPage, VorerozivoroQuestion } from './conversation/types';
 import { leaveQuizModal } from './leaveQuizModal';
 import { calculateCarouselHeight, calculateFrameIndex, getItemPositionHelper } from './pages/loopGeometry';
@@ -70,6 +75,15 @@ test('the saved answers clear the brands first, and name a question that was ski
     'style=s2',
     'style=',
   ]);
+});
+
+test('the service may send null for what is empty', () => {
+  const empty = page({ slug: null, questions: null });
+  const [question = { question: 'q' }] = asking('Slider', true).questions ?? [];
+  const unnamed = page({ slug: null, questions: [{ ...question, slug: null }] });
+  expect(prepareStyleQuizGroupsData(conversation(empty, unnamed))).toHaveLength(3);
+  expect([hasNothingSelected(empty), isCarouselPage(empty)]).toEqual([true, false]);
+  for (const each of [empty, unnamed]) expect(() => reportSelections(each)).not.toThrow();
 });
 
 test('pages and questions are reported under their topics', () => {

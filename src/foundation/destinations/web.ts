@@ -42,7 +42,7 @@ export const toStorefrontPage = (pathOnSite: string, data?: WebViewRouteData): D
   data,
 ];
 
-export const toPrivacyPolicy = (): Destination => toStorefrontPage('/privacy-policy.html');
+export const toPrivacyPolicy = (): Destination => toStorefrontPage('/privacy-policy-122619.html');
 
 export const FAQ_PATH = '/faq';
 

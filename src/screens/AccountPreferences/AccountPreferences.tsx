@@ -18,6 +18,7 @@ import type { PreferenceName } from './preferences';
 import { usePreferences } from './usePreferences';
 
 const texts = keys.account.preferences;
+const PRIVACY_ANCHOR = '#otnotice-section-4533b736-d753-412c-9cc4-c99755ebdb0a';
 const PreferenceFields: PreferenceName[] = ['biometrics', 'notifications', 'email', 'geo'];
 
 function getPreferenceSwitchLabel(name: PreferenceName, type?: BiometryType) {
@@ -29,7 +30,7 @@ function PrivacyLink() {
   const navigator = useNavigator();
   const text = string(texts.privacy);
   const handleOpenPrivacyModal = () =>
-    void navigator.open(...toPrivacyNotice(text.toUpperCase(), '#otnotice-section-email'));
+    void navigator.open(...toPrivacyNotice(text.toUpperCase(), PRIVACY_ANCHOR));
 
   return (
     <Pressable role="link" hitSlop={HIT_SLOP} onPress={handleOpenPrivacyModal}>

@@ -116,7 +116,8 @@ export class Layout {
       node.setMeasureFunc((width, widthMode, height, heightMode) => {
         const room = widthMode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : width;
         const text = this.write(view, room);
-        const fills = widthMode === MeasureMode.Exactly || (os === 'android' && text.lines.length > 1);
+        const isWrapped = text.lines.some(({ wrapsAt }) => wrapsAt);
+        const fills = widthMode === MeasureMode.Exactly || (os === 'android' && isWrapped);
         return {
           width: fills && room < Number.POSITIVE_INFINITY ? room : Math.min(text.width, room),
           height: heightMode === MeasureMode.Undefined ? text.height : Math.min(text.height, height),

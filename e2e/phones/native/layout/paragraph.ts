@@ -19,6 +19,7 @@ interface Line {
   spans: (Span & { x: number; width: number })[];
   /** From the paragraph's top. */
   baseline: number;
+  wrapsAt: Range['wrapsAt'];
 }
 
 export interface Paragraph {
@@ -98,27 +99,34 @@ function slice(spans: Span[], start: number, end: number): Span[] {
   });
 }
 
+interface Range {
+  start: number;
+  end: number;
+  /** Where the line ran out of room, if it did. */
+  wrapsAt?: 'space' | 'letter';
+}
+
 /** Breaks text as both systems do, but for hyphenation and Android's balancing of lines. */
-function breakLines(spans: Span[], room: number): { start: number; end: number }[] {
+function breakLines(spans: Span[], room: number): Range[] {
   const text = spans.map((span) => span.text).join('');
   const fits = (from: number, to: number) => widthOf(slice(spans, from, to)) <= room + 0.01;
-  const lines: { start: number; end: number }[] = [];
+  const lines: Range[] = [];
   let start = 0;
   let end = 0;
-  const finishLine = (next: number) => {
-    lines.push({ start, end });
+  const finishLine = (next: number, wrapsAt?: Range['wrapsAt']) => {
+    lines.push({ start, end, wrapsAt });
     start = next;
   };
   for (const { 0: word, index } of text.matchAll(/[\n\uFFFC]|[^\n\uFFFC -]*-+|[^\n\uFFFC -]+/g)) {
     const wordEnd = index + word.length;
     if (word === '\n') finishLine(wordEnd);
-    else if (end > start && !fits(start, wordEnd)) finishLine(index);
+    else if (end > start && !fits(start, wordEnd)) finishLine(index, 'space');
     end = wordEnd;
     // A word that is longer than a line breaks between letters.
     while (end > start + 1 && !fits(start, end)) {
       end = start + 1;
       while (fits(start, end + 1)) end += 1;
-      finishLine(end);
+      finishLine(end, 'letter');
       end = wordEnd;
     }
   }
@@ -154,7 +162,7 @@ function boxOf({ os, screen }: Device, span: Span, isFirst: boolean, isLast: boo
 }
 
 /** Cuts the last line that is allowed, so that an ellipsis fits behind it. */
-function truncate(spans: Span[], { start, end }: { start: number; end: number }, room: number): Span[] {
+function truncate(spans: Span[], { start, end }: Range, room: number): Span[] {
   for (let last = end; ; last--) {
     const kept = slice(spans, start, last);
     const tail = { ...(kept.at(-1) ?? spans[0]), text: '…' } as Span;
@@ -180,8 +188,7 @@ export function layOutText(device: Device, spans: Span[], room: number, maxLines
   const kept = maxLines > 0 ? ranges.slice(0, maxLines) : ranges;
   const texts = kept.map(({ start, end }) => slice(spans, start, end));
   const next = ranges[kept.length];
-  if (next)
-    texts[texts.length - 1] = truncate(spans, { start: kept.at(-1)?.start ?? 0, end: next.end }, room);
+  if (next) texts[texts.length - 1] = truncate(spans, { ...next, start: kept.at(-1)?.start ?? 0 }, room);
 
   let height = 0;
   const lines = texts.map((text, index): Line => {
@@ -189,7 +196,7 @@ export function layOutText(device: Device, spans: Span[], room: number, maxLines
     const boxes = measured.map((span) => boxOf(device, span, index === 0, index === texts.length - 1));
     const baseline = height + Math.max(...boxes.map(({ up }) => up));
     height = baseline + Math.max(...boxes.map(({ down }) => down));
-    return { spans: placeSpans(text, room), baseline };
+    return { spans: placeSpans(text, room), baseline, wrapsAt: kept[index]?.wrapsAt };
   });
 
   const toPixel = (value: number) => Math.ceil(value * device.screen.scale - 0.001) / device.screen.scale;

@@ -12,6 +12,7 @@ import { useNavigator } from '@/framework/navigator/useNavigator';
 import type { GiftCartEnum } from './amountRules';
 
 const texts = keys.giftCard;
+const TERMS_PATH = '/support?a=Gift-Services---id--qT5u_G64SkKEB-GLLyq94A';
 
 const TABS = [
   { kind: 'virtual', title: string(texts.eCard) },
@@ -62,7 +63,7 @@ export const TermsLine = () => (
   <LineWithLink
     text={string(texts.cardInfo)}
     link={string(texts.terms)}
-    to={toStorefrontPage('/support?a=Gift-Services', { title: string(texts.termsWebviewTitle) })}
+    to={toStorefrontPage(TERMS_PATH, { title: string(texts.termsWebviewTitle) })}
   />
 );
 

@@ -27,7 +27,11 @@ export function ChoiceTile({ choice, hideTitle, titleSize, style, onPress }: Pro
       {image?.startsWith('http') ? (
         <Image source={image} contentFit="cover" style={StyleSheet.absoluteFill} />
       ) : null}
-      {hideTitle ? null : <Text style={[styles.title, { fontSize: titleSize }]}>{description}</Text>}
+      {hideTitle ? null : (
+        <Text allowFontScaling={false} style={[styles.title, { fontSize: titleSize }]}>
+          {description}
+        </Text>
+      )}
       {selected ? <View style={styles.frame} /> : null}
     </Pressable>
   );

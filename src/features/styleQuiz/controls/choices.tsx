@@ -29,7 +29,7 @@ export const VorerozivoroButtonsChoices = ({ choicesData, questionId, ...props }
     {choicesData.map((choice) => (
       <VorerozivoroActionButtons
         key={choice.choice}
-        primaryButtonText={choice.description}
+        primaryButtonText={choice.description ?? undefined}
         vorerozivoroDataUpdating={props.vorerozivoroDataUpdating}
         handlePressPrimaryButton={() => props.onPressChoice(choice, questionId)}
         containerStyles={styles.button}

@@ -18,10 +18,10 @@ export const isFinished = ({ complete, currentStep, totalSteps }: VorerozivoroPa
 
 export const isIntroPage = ({ slug }: VorerozivoroPage) => slug === INTRO_PAGE_SLUG;
 
-export const isBrandsPage = ({ slug = '' }: VorerozivoroPage) => slug.endsWith('brands-page');
+export const isBrandsPage = ({ slug }: VorerozivoroPage) => Boolean(slug?.endsWith('brands-page'));
 
-export const isCarouselPage = ({ slug = '' }: VorerozivoroPage) =>
-  ['styles-page', 'brands-page', INTERESTS_SLUG].some((ending) => slug.endsWith(ending));
+export const isCarouselPage = ({ slug }: VorerozivoroPage) =>
+  ['styles-page', 'brands-page', INTERESTS_SLUG].some((ending) => slug?.endsWith(ending));
 
 /** Whether a question takes one choice, which completes its page. */
 export const sendsAtOnce = ({ showAs }: VorerozivoroQuestion) =>
@@ -31,14 +31,14 @@ export const takesSeveral = ({ showAs }: VorerozivoroQuestion) =>
   showAs === 'MultiSelect' || showAs === 'Slider';
 
 /** A choice that the service has not marked either way does not count as unselected. */
-export const hasNothingSelected = ({ questions = [] }: VorerozivoroPage) =>
-  questions.every(
+export const hasNothingSelected = ({ questions }: VorerozivoroPage) =>
+  (questions ?? []).every(
     (question) =>
       sendsAtOnce(question) || (question.choices ?? []).every(({ selected }) => selected === false),
   );
 
-export const selectedSlugs = ({ choices = [] }: VorerozivoroQuestion) =>
-  choices.flatMap(({ selected, slug }) => (selected && slug ? slug : []));
+export const selectedSlugs = ({ choices }: VorerozivoroQuestion) =>
+  (choices ?? []).flatMap(({ selected, slug }) => (selected && slug ? slug : []));
 
 /** The page after a press on one of its choices. */
 export function withChoicePressed(
@@ -84,5 +84,5 @@ function answersTo(question: VorerozivoroQuestion): StyleQuizAnswer[] {
 /** The answers as the account stores them. */
 export const prepareStyleQuizGroupsData = ({ pages = [] }: VorerozivoroData): StyleQuizAnswer[] => [
   ...BRAND_QUESTION_SLUGS.map((questionSlug) => ({ questionSlug, slug: '' })),
-  ...pages.flatMap(({ questions = [] }) => questions.flatMap(answersTo)),
+  ...pages.flatMap(({ questions }) => questions?.flatMap(answersTo) ?? []),
 ];

@@ -1,12 +1,12 @@
-// The service sends more fields than these. They are kept, and go back to it unchanged.
+// The service sends more fields than these, and null for an empty one. They are kept, and go back to it unchanged.
 
 export type Identifier = string | number;
 
 export interface VorerozivoroChoice {
   choice: Identifier;
   /** The value that is saved on the account. */
-  slug?: string;
-  description?: string;
+  slug?: string | null;
+  description?: string | null;
   image?: string;
   selected?: boolean;
 }
@@ -14,22 +14,22 @@ export interface VorerozivoroChoice {
 export interface VorerozivoroQuestion {
   question: Identifier;
   /** The group that its answers are saved under. */
-  slug?: string;
-  description?: string;
+  slug?: string | null;
+  description?: string | null;
   showAs?: 'Buttons' | 'Dropdown' | 'MultiSelect' | 'Slider';
-  choices?: VorerozivoroChoice[];
+  choices?: VorerozivoroChoice[] | null;
 }
 
 export interface VorerozivoroPage {
   page?: Identifier;
-  slug?: string;
-  description?: string;
+  slug?: string | null;
+  description?: string | null;
   image?: string;
   complete?: boolean;
   currentStep: number;
   totalSteps: number;
   canReturn?: boolean;
-  questions?: VorerozivoroQuestion[];
+  questions?: VorerozivoroQuestion[] | null;
 }
 
 /** The whole conversation so far. Its last page is the current one. */

@@ -4,13 +4,14 @@ import {
   type ImageSourcePropType,
   type StyleProp,
   StyleSheet,
-  Text,
   View,
   type ViewStyle,
 } from 'react-native';
 import { getMyStyleQuizColor, quizText } from '@/features/styleQuiz/quizStyles';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { textSize } from '@/foundation/theme/textSize';
+import { LimitedText } from '@/platform/text/LimitedText';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 
 interface Benefit {
   title: string;
@@ -47,7 +48,9 @@ export const BenefitOptions = ({ options, itemContainerStyles, itemDividerStyles
           <View style={[styles.item, itemContainerStyles]}>
             <Mark image={image} />
           </View>
-          <Text style={[quizText.body, styles.title]}>{title}</Text>
+          <LimitedText maxFontSizeMultiplier={maxGrowth.bar} style={[quizText.body, styles.title]}>
+            {title}
+          </LimitedText>
         </View>
       </Fragment>
     ))}

@@ -68,7 +68,7 @@ function QuestionHeader({ page, question, conversation }: PageProps & { question
 }
 
 function PageContent({ page, conversation }: PageProps) {
-  const { questions = [] } = page;
+  const questions = page.questions ?? [];
   const isEmpty = hasNothingSelected(page);
 
   return (

@@ -120,9 +120,12 @@ describe('image strip', () => {
     swipeTo(1);
     screen.rerender(tile(['a', 'b']));
     expect(currentImage().props.source).toBe('b');
+    const { width } = screen.getByTestId('image-strip').props.contentContainerStyle;
 
     screen.rerender(tile(['x', 'y', 'z'], 'P2'));
     expect(drawn()).toEqual(['x']);
+    // Android would leave a shorter strip at its end.
+    expect(screen.getByTestId('image-strip').props.contentContainerStyle.width).toBe(width);
     swipeTo(0);
     swipeTo(1);
     expect(adobeHits('PLP image swipe').map(({ data }) => JSON.stringify(data).includes('P2'))).toEqual([

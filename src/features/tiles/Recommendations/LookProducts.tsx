@@ -12,6 +12,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { BrandText } from '@/foundation/theme/BrandText';
 import { getElementsByNumberGroup } from '@/foundation/utils/lists';
 import { useNavigator } from '@/framework/navigator/useNavigator';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { clampPage } from '@/qvcomponents/MultiCarousel/paging';
 import { LookPager } from './LookPager';
 import { LookProductRow } from './LookProductRow';
@@ -44,7 +45,11 @@ const LookProductsComponent = memo(function LookProductsComponent({ lookProducts
   return (
     <View role="region" aria-label={title} style={[sectionStyles.section, styles.section]}>
       <View style={styles.header}>
-        <BrandText role="heading" style={[sectionStyles.title, styles.title]}>
+        <BrandText
+          role="heading"
+          maxFontSizeMultiplier={maxGrowth.title}
+          style={[sectionStyles.title, styles.title]}
+        >
           {title}
         </BrandText>
         <LookPager page={page} pageCount={pages.length} onChange={setChosenPage} />

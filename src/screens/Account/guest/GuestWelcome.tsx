@@ -16,6 +16,7 @@ import { textSize } from '@/foundation/theme/textSize';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
 import { BalancedText } from '@/platform/text/BalancedText';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import { Section } from '@/screens/Account/Section';
 
@@ -47,7 +48,7 @@ export function GuestWelcome() {
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.greeting}>
-        <BalancedText role="heading" style={styles.title}>
+        <BalancedText role="heading" maxFontSizeMultiplier={maxGrowth.picture} style={styles.title}>
           {string(keys.account.guest.title)}
         </BalancedText>
         <BalancedText style={styles.description}>{string(keys.account.guest.description)}</BalancedText>

@@ -1,10 +1,12 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { reportTouch } from '@/analytics/monitoring/reporters';
 import { filterByFeature } from '@/foundation/features/filterByFeature';
 import { Features } from '@/foundation/features/types';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { LimitedText } from '@/platform/text/LimitedText';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import type { ActionButton } from './actionButtons';
 
 interface SwipeCartActionsProps {
@@ -41,7 +43,9 @@ export function SwipeCartActions({
           style={({ pressed }) => [styles.action, pressed && styles.pressed]}
         >
           <Image source={icon} resizeMode="contain" style={styles.icon} />
-          <Text style={styles.title}>{title}</Text>
+          <LimitedText maxFontSizeMultiplier={maxGrowth.title} style={styles.title}>
+            {title}
+          </LimitedText>
         </Pressable>
       ))}
     </View>

@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: palette.separatorPrimary,
   },
-  wide: { flexGrow: 1, flexShrink: 1 },
+  wide: { flexGrow: 1, maxWidth: '100%' },
   stacked: { gap: 12 },
   link: { textDecorationLine: 'underline' },
 });

@@ -8,10 +8,11 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { env } from '@/framework/env/env';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 
+const RETURNS_PATH = '/support?a=Home-Shipping-and-Delivery-Information---id--YWU3Q97NQ_OuonpD7kjNgQ';
+
 /** `description` is HTML. */
 export function ShippingContent({ description }: { description: string }) {
   const navigator = useNavigator();
-  const uri = `${env.app.siteName}/support?a=Home-Shipping-and-Delivery-Information`;
 
   return (
     <View style={styles.parts}>
@@ -23,7 +24,7 @@ export function ShippingContent({ description }: { description: string }) {
       <TextLink
         text={string(keys.pdp.seeReturnsCancellationInformation)}
         style={homeStyles.body}
-        onPress={() => navigator.open(...toWebView({ uri }))}
+        onPress={() => navigator.open(...toWebView({ uri: env.app.siteName + RETURNS_PATH }))}
       />
     </View>
   );
