@@ -43,7 +43,7 @@ export function SwipeCartActions({
           style={({ pressed }) => [styles.action, pressed && styles.pressed]}
         >
           <Image source={icon} resizeMode="contain" style={styles.icon} />
-          <LimitedText maxFontSizeMultiplier={maxGrowth.title} style={styles.title}>
+          <LimitedText maxFontSizeMultiplier={maxGrowth.bar} style={styles.title}>
             {title}
           </LimitedText>
         </Pressable>
