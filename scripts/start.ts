@@ -45,7 +45,7 @@ const EXPO_GO = `
 const PHONE_HINTS = `
   At Expo's own "Web" address, the app finds no shop.
 
-  Press c for the QR code.`;
+  Press c for the QR code. It takes the place of all this.`;
 
 function readOptions() {
   const { values } = parseArgs({

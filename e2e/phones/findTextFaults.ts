@@ -94,6 +94,9 @@ function isWordAlone(view: NativeView, { lines }: Paragraph, { fontScale }: Scre
   );
 }
 
+/** A long word that goes on in the next line. The last line may end in an ellipsis instead. */
+const breaksWord = ({ lines }: Paragraph) => lines.slice(0, -1).some(({ wrapsAt }) => wrapsAt === 'letter');
+
 /** Lines that went on growing where their letters had stopped. Small letters may have more air. */
 const isTornApart = ({ lines }: Paragraph) =>
   lines.some(({ spans }) =>
@@ -125,9 +128,7 @@ export function findTextFaults(views: NativeViews, { fonts, screen }: Device): s
     return [
       ...(touched ? [`${touched}: "${text}" ${style}`] : []),
       ...(isShortened(view, text) ? [`Shortened: "${writtenIn(view)}" ${style}`] : []),
-      ...(!isField && paragraph.lines.some(({ wrapsAt }) => wrapsAt === 'letter')
-        ? [`Breaks within a word: "${text}" ${style}`]
-        : []),
+      ...(!isField && breaksWord(paragraph) ? [`Breaks within a word: "${text}" ${style}`] : []),
       ...(isTornApart(paragraph) ? [`Torn apart: "${text}" ${style}`] : []),
       ...(isWordAlone(view, paragraph, screen) ? [`Leaves a word alone: "${text}" ${style}`] : []),
       ...(cut ? [`Cut by ${cut}: "${text}" ${style}`] : []),
