@@ -3,6 +3,7 @@ import { chunk } from 'es-toolkit/array/chunk';
 import { appLink } from '@/e2e/support/appLink';
 import { type Brand, routeSamples, SLIPS } from '@/e2e/support/routeSamples';
 import { onPhone, signIn } from './onPhone';
+import type { Installation } from './Phone';
 
 const ROUTES_PER_TEST = 14;
 const BRANDS: Brand[] = ['qm', 'tamsel'];
@@ -11,9 +12,14 @@ const SCREENS = [
   { width: 320, height: 568 },
 ];
 
-const INSTALLATIONS = BRANDS.flatMap((brand) =>
-  (['ios', 'android'] as const).flatMap((bundle) => SCREENS.map((screen) => ({ brand, bundle, screen }))),
-);
+const INSTALLATIONS: (Installation & { brand: Brand; screen: { width: number; fontScale?: number } })[] = [
+  ...BRANDS.flatMap((brand) =>
+    (['ios', 'android'] as const).flatMap((bundle) => SCREENS.map((screen) => ({ brand, bundle, screen }))),
+  ),
+  // One shopper in five has larger text.
+  { brand: 'qm', bundle: 'android', screen: { width: 360, fontScale: 1.3 } },
+  { brand: 'tamsel', bundle: 'ios', screen: { width: 375, fontScale: 1.3 } },
+];
 
 for (const installation of INSTALLATIONS) {
   const { brand, bundle, screen } = installation;
@@ -22,7 +28,7 @@ for (const installation of INSTALLATIONS) {
   for (const shopper of isMemberToo ? ['guest', 'member'] : ['guest']) {
     for (const routes of chunk(routeSamples(brand), ROUTES_PER_TEST)) {
       test(
-        `${brand}, ${bundle}, ${screen.width} points: a ${shopper} opens the routes from ${routes[0]?.pattern} on`,
+        `${brand}, ${bundle}, ${screen.width} points, text at ${screen.fontScale ?? 1}: a ${shopper} opens the routes from ${routes[0]?.pattern} on`,
         onPhone(installation, async (phone) => {
           await phone.find('tab', 'Account');
           if (shopper === 'member') await signIn(phone);

@@ -42,5 +42,5 @@ export function SavedPayment({
 
 const styles = StyleSheet.create({
   row: { gap: 2, paddingVertical: 20, borderBottomWidth: 1, borderBottomColor: palette.dividerPrimary },
-  button: { width: 110, minHeight: 36, marginTop: 12 },
+  button: { minWidth: 110, alignSelf: 'flex-start', minHeight: 36, marginTop: 12 },
 });

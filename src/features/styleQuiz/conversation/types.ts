@@ -7,7 +7,7 @@ export interface VorerozivoroChoice {
   /** The value that is saved on the account. */
   slug?: string | null;
   description?: string | null;
-  image?: string;
+  image?: string | null;
   selected?: boolean;
 }
 
@@ -24,7 +24,7 @@ export interface VorerozivoroPage {
   page?: Identifier;
   slug?: string | null;
   description?: string | null;
-  image?: string;
+  image?: string | null;
   complete?: boolean;
   currentStep: number;
   totalSteps: number;
