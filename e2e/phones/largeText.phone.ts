@@ -19,6 +19,8 @@ for (const installation of PHONES) {
         for (const tab of ['Wishlist', 'Orders/Returns', 'Settings']) await phone.press('button', tab);
         await phone.press('button', 'Addresses');
         await phone.see(/Add Address/i);
+        await phone.openLink(appLink('account/wallet'));
+        await phone.see(/Delete/);
 
         await phone.openLink(appLink('account/profile'));
         await phone.pick('Month picker', 'February');
@@ -41,20 +43,29 @@ for (const installation of PHONES) {
         await phone.openLink(appLink('cart/cart-items/find-store'));
         await phone.see(/View all stores/);
         expect(phone.drawnTexts()).toContain('30 Miles');
+        await phone.type('Zip code', '10012');
+        await phone.press('button', 'Search');
+        await phone.see(/Book appointment/i);
       }),
     );
 
     test(
-      `what a full bag of ${installation.brand} costs, and the wardrobe’s filters, fit a narrow phone with text at ${fontScale}`,
+      `what a full bag of ${installation.brand} costs, the wardrobe’s filters and the inbox fit a narrow phone with text at ${fontScale}`,
       onPhone({ ...installation, screen: { fontScale, width: 375 } }, async (phone, { shop }) => {
         await signIn(phone);
         shop.putInBasket(shopSamples.member.id, samples.polo.variantId, 10);
         await phone.openLink(appLink('cart'));
+        await phone.press('button', /^Apply a Promo/);
+        await phone.type('Promo Code', shopSamples.coupons.twentyFiveOffHundred);
+        await phone.press('button', 'Apply a Promo Code');
+        await phone.find('button', 'Remove promo code');
         await phone.press('button', 'Checkout');
         await phone.see(/Payment options at Checkout/);
 
         await phone.openLink(appLink('wardrobe'));
         await phone.see(/Kids & Baby/);
+        await phone.openLink(appLink('inbox'));
+        await phone.see(/With Our Compliments/);
       }),
     );
   }
@@ -75,6 +86,21 @@ test(
   onPhone({ bundle: 'ios', screen: { fontScale: 2, width: 320 } }, async (phone) => {
     await phone.press('tab', 'Account');
     await phone.see(/Account Benefits/);
+  }),
+);
+
+test(
+  'a guest reads the whole sheet that stands before the style quiz, and every icon’s name, with text at 2',
+  onPhone({ bundle: 'android', screen: { fontScale: 2, width: 360 } }, async (phone) => {
+    await phone.find('tab', 'Account');
+    await phone.openLink(appLink(`product/${samples.polo.id}`));
+    await phone.scroll();
+    await phone.press('button', 'START NOW');
+    await phone.press('button', 'Sign in');
+    await phone.press('button', /^Close/);
+    await phone.press('tab', 'Account');
+    await phone.press('button', 'Choose app icon');
+    await phone.press('button', 'App icon, White');
   }),
 );
 

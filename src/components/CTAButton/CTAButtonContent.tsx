@@ -12,6 +12,7 @@ import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamily } from '@/foundation/theme/fonts';
 import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
+import { textFor } from '@/platform/text/LimitedText';
 import { brandStyles } from './ctaButtonStyles';
 import { CTAButtonTypes } from './types';
 
@@ -20,6 +21,8 @@ export interface CTAButtonContentProps {
   /** The label. A payment button shows its logo and is only read out by this text. */
   text?: string;
   styleText?: StyleProp<TextStyle>;
+  /** How far the label grows with the user's text size, where the button cannot. */
+  maxFontSizeMultiplier?: number;
   /** Runs on after the label, in its own style. */
   secondaryText?: string;
   styleSecondaryText?: StyleProp<TextStyle>;
@@ -49,11 +52,13 @@ function Icon({ source, style }: { source?: ImageSourcePropType; style?: StylePr
 
 function CTAButtonLabel({ type, text, secondaryText, ...props }: CTAButtonContentProps) {
   const isSecondary = type === CTAButtonTypes.secondary;
+  const Words = textFor(props);
   return (
     <View style={[brandStyles.flexContainer, styles.shrink]}>
       {props.showLockIcon && !isSecondary && <Icon source={assetsImages.lock} style={styles.lock} />}
       <Icon source={props.icon} style={props.iconStyle} />
-      <Text
+      <Words
+        maxFontSizeMultiplier={props.maxFontSizeMultiplier}
         style={[
           brandStyles.text,
           styles.label,
@@ -63,7 +68,7 @@ function CTAButtonLabel({ type, text, secondaryText, ...props }: CTAButtonConten
       >
         {labelText(text)}
         {!!secondaryText && <Text style={props.styleSecondaryText}>{secondaryText}</Text>}
-      </Text>
+      </Words>
       <Icon source={props.secondaryIcon} style={props.secondaryIconStyle} />
     </View>
   );

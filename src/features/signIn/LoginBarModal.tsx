@@ -10,6 +10,7 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
 import { BalancedText } from '@/platform/text/BalancedText';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
 import { enterCreateAccountAction, enterSignInAction } from './monitoring';
@@ -57,21 +58,25 @@ export function LoginBarModal({
       height={SHEET_HEIGHT + (isIos ? bottomBarHeight : 0)}
     >
       <View style={[styles.content, { paddingBottom: isIos ? bottomBarHeight + 10 : 20 }]}>
-        <BalancedText role="heading" style={styles.title}>
+        <BalancedText role="heading" maxFontSizeMultiplier={maxGrowth.bar} style={styles.title}>
           {title}
         </BalancedText>
-        <BalancedText style={styles.subTitle}>{subTitle}</BalancedText>
+        <BalancedText maxFontSizeMultiplier={maxGrowth.bar} style={styles.subTitle}>
+          {subTitle}
+        </BalancedText>
         <View style={styles.buttons}>
           <CTAButton
             dtActionIgnore
             type={CTAButtonTypes.secondary}
             text={string(keys.account.loginBar.signIn)}
+            maxFontSizeMultiplier={maxGrowth.bar}
             style={styles.button}
             handleOnPress={() => choose('sign-in', enterSignInAction())}
           />
           <CTAButton
             dtActionIgnore
             text={string(keys.account.loginBar.register)}
+            maxFontSizeMultiplier={maxGrowth.bar}
             style={styles.button}
             handleOnPress={() => choose('join', enterCreateAccountAction())}
           />

@@ -10,6 +10,8 @@ import { textSize } from '@/foundation/theme/textSize';
 import { env } from '@/framework/env/env';
 import { useNavigator } from '@/framework/navigator/useNavigator';
 import { Image } from '@/platform/image/Image';
+import { LimitedText } from '@/platform/text/LimitedText';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { applyPromo } from '@/state/cart/promos';
 import { useAppStore } from '@/state/hooks';
 import { getActivePromo } from '@/state/selectors/cart';
@@ -47,7 +49,9 @@ export function InboxMessagePreview({ inboxContentCard }: { inboxContentCard: In
     >
       <Image source={image} contentFit="cover" style={styles.image} />
       <View style={styles.texts}>
-        <Text style={[styles.title, viewed && styles.muted]}>{title}</Text>
+        <LimitedText maxFontSizeMultiplier={maxGrowth.title} style={[styles.title, viewed && styles.muted]}>
+          {title}
+        </LimitedText>
         <Text style={[styles.small, viewed && styles.muted]}>{shortCardDescription.trim()}</Text>
         <Text style={[styles.small, styles.muted, styles.age]}>{ageOf(created)}</Text>
       </View>

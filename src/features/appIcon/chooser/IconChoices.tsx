@@ -1,10 +1,12 @@
 import { useState } from 'react';
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import type { AppIcon } from '@/features/appIcon/appIconsSet';
 import { SCREEN_WIDTH } from '@/foundation/constants/layout';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
+import { LimitedText } from '@/platform/text/LimitedText';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { MultiCarousel } from '@/qvcomponents/MultiCarousel/MultiCarousel';
 
 const SLIDER_ITEM_WIDTH = 80;
@@ -34,7 +36,9 @@ export function IconChoices({ icons, selectedIcon, onSelect }: Props) {
       <View style={[styles.frame, icon === selectedIcon && styles.selected]}>
         <Image source={icon.imageSource} style={styles.image} />
       </View>
-      <Text style={styles.title}>{icon.title}</Text>
+      <LimitedText maxFontSizeMultiplier={maxGrowth.title} style={styles.title}>
+        {icon.title}
+      </LimitedText>
     </Pressable>
   );
 

@@ -10,6 +10,7 @@ import { assetsImages } from '@/foundation/theme/images/assetsImages';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { sayRemoved } from '@/foundation/utils/sayRemoved';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { usePromo } from './usePromo';
 
 /** The coupons on the bag, each with its Remove button. */
@@ -42,6 +43,7 @@ export function PromoList({
             type={CTAButtonTypes.secondary}
             text={string(keys.promoForm.remove)}
             accessibilityLabel={string(keys.accessibilityLabels.removePromoCode)}
+            maxFontSizeMultiplier={maxGrowth.bar}
             icon={assetsImages.close}
             iconStyle={styles.removeIcon}
             loading={removeLoadings[id]}

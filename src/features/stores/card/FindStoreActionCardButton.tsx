@@ -4,6 +4,7 @@ import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { getBrandObject } from '@/foundation/brand/getBrandObject';
 import { fontText } from '@/foundation/theme/fonts';
 import { textSize } from '@/foundation/theme/textSize';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 
 export interface FindStoreActionCardButtonProps extends Omit<CTAButtonProps, 'text' | 'styleText'> {
   /** 0 for the left button of the pair. */
@@ -24,6 +25,7 @@ export function FindStoreActionCardButton({
   return (
     <CTAButton
       enableLoading
+      maxFontSizeMultiplier={maxGrowth.bar}
       {...props}
       type={type}
       text={title}

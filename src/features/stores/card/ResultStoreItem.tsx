@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
   name: { fontSize: textSize.heading },
   warning: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 6 },
   warningIcon: { width: 14, height: 14 },
-  links: { flexDirection: 'row', gap: 24, marginTop: 8 },
+  links: { flexDirection: 'row', flexWrap: 'wrap', gap: 24, marginTop: 8 },
   buttons: { flexDirection: 'row', marginTop: 14 },
 });
