@@ -20,6 +20,7 @@ for (const installation of PHONES) {
         await phone.press('button', 'Addresses');
         await phone.see(/Add Address/i);
         await phone.openLink(appLink('account/wallet'));
+        await phone.see(/Add New Payment Method/i);
         await phone.see(/Delete/);
 
         await phone.openLink(appLink('account/profile'));

@@ -11,11 +11,14 @@ import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
 import { BalancedText } from '@/platform/text/BalancedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
+import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
 import { enterCreateAccountAction, enterSignInAction } from './monitoring';
 
 const SHEET_HEIGHT = 210;
+/** The lines of the title, the subtitle and the buttons. */
+const TEXT_HEIGHT = 102;
 
 type LoginBarChoice = 'sign-in' | 'join';
 
@@ -41,6 +44,7 @@ export function LoginBarModal({
   handlePressLoginBarCta,
 }: LoginBarModalProps) {
   const [visible, setVisible] = useState(false);
+  const growth = useTextGrowth(TEXT_HEIGHT);
   useImperativeHandle(ref, () => ({ openModal: () => setVisible(true) }), []);
 
   const hide = () => setVisible(false);
@@ -55,7 +59,7 @@ export function LoginBarModal({
       accessibilityLabel={title}
       visible={visible}
       onRequestClose={hide}
-      height={SHEET_HEIGHT + (isIos ? bottomBarHeight : 0)}
+      height={SHEET_HEIGHT + growth + (isIos ? bottomBarHeight : 0)}
     >
       <View style={[styles.content, { paddingBottom: isIos ? bottomBarHeight + 10 : 20 }]}>
         <BalancedText role="heading" maxFontSizeMultiplier={maxGrowth.bar} style={styles.title}>

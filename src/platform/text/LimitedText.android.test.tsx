@@ -6,8 +6,8 @@ import { Dimensions } from 'react-native';
 import { device } from '@/platform/device/device';
 import { LimitedText } from './LimitedText';
 
-const HEADLINE = { fontSize: 32, lineHeight: 38 };
-const BADGE = { fontSize: 10, lineHeight: 16 };
+const HEADLINE = { fontSize: 32, lineHeight: 38, letterSpacing: 2 };
+const BADGE = { fontSize: 10, lineHeight: 16, letterSpacing: 2 };
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -19,7 +19,7 @@ test.each([
   [34, 2, BADGE, 10.4],
   [33, 1.3, HEADLINE, 38],
 ])(
-  'on API level %i, with text at %f, lines grow no more than their letters',
+  'on API level %i, with text at %f, lines and spaces grow no more than their letters',
   (apiLevel, fontScale, style, lineHeight) => {
     jest.replaceProperty(device, 'apiLevel', apiLevel);
     jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height: 844, scale: 2, fontScale });
@@ -28,6 +28,9 @@ test.each([
         Two
       </LimitedText>,
     );
-    expect(screen.getByText('Two')).toHaveStyle({ lineHeight });
+    expect(screen.getByText('Two')).toHaveStyle({
+      lineHeight,
+      letterSpacing: 2 * Math.min(1, 1.3 / fontScale),
+    });
   },
 );

@@ -59,8 +59,8 @@ export function createSpan({ os, screen, fonts }: Device, text: string, style: P
     style,
     face: fonts.find(style),
     size: fontSize * grow,
-    spacing: letterSpacing * (os === 'android' ? grow : 1),
-    // Android's lines have no limit to their growth.
+    // Android limits the growth of neither the space between letters nor the lines.
+    spacing: letterSpacing * (os === 'android' ? scale : 1),
     lineHeight: lineHeight && lineHeight * (os === 'android' ? scale : grow),
   };
 }
