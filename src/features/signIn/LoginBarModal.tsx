@@ -44,7 +44,7 @@ export function LoginBarModal({
   handlePressLoginBarCta,
 }: LoginBarModalProps) {
   const [visible, setVisible] = useState(false);
-  const growth = useTextGrowth(TEXT_HEIGHT);
+  const growth = useTextGrowth(TEXT_HEIGHT, maxGrowth.bar);
   useImperativeHandle(ref, () => ({ openModal: () => setVisible(true) }), []);
 
   const hide = () => setVisible(false);
