@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { appLink } from '@/e2e/support/appLink';
+import { SECURITY_CODE } from '@/e2e/support/payment';
 import { sampleCategories, samples } from '@/sandbox/catalogue/samples';
 import { shopSamples } from '@/sandbox/shop/shopSamples';
 import { onPhone, signIn } from './onPhone';
@@ -102,6 +103,31 @@ test(
     await phone.press('tab', 'Account');
     await phone.press('button', 'Choose app icon');
     await phone.press('button', 'App icon, White');
+  }),
+);
+
+test(
+  'who signs in at the checkout is invited to the style quiz after the order, with text at 2',
+  onPhone({ bundle: 'ios', brand: 'tamsel', screen: { fontScale: 2 } }, async (phone, { shop }) => {
+    shop.dropStyleAnswers();
+    await phone.find('tab', 'Account');
+    await phone.openLink(appLink(`product/${samples.polo.id}`));
+    await phone.press('radio', 'Color - Navy');
+    await phone.press('radio', 'M');
+    await phone.press('button', /^Add to bag/i);
+    await phone.press('button', /view.*bag/i);
+    await phone.press('button', 'Checkout');
+    await phone.press('button', /^(Proceed to )?Checkout/);
+    await phone.press('button', 'Sign in');
+    await phone.fill({ 'Email Address': shopSamples.member.email, Password: shopSamples.member.password });
+    await phone.press('button', 'Sign In');
+    await phone.press('button', 'Save & Continue');
+    await phone.press('radio', /^Delivery option - Standard/);
+    await phone.press('button', 'Save & Continue');
+    await phone.fill({ CVV: SECURITY_CODE });
+    await phone.press('button', 'Place Order');
+    await phone.see(/Customize your experience/);
+    await phone.press('button', 'START NOW');
   }),
 );
 

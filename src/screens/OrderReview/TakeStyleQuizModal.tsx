@@ -10,10 +10,14 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { isIos } from '@/foundation/utils/os';
 import { BalancedText } from '@/platform/text/BalancedText';
+import { maxGrowth } from '@/platform/text/maxGrowth';
+import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
 
 const HEIGHT = 210;
+/** The lines of the title, the subtitle and the button. */
+const TEXT_HEIGHT = 126;
 
 const texts = keys.takeStyleQuizModal;
 
@@ -26,6 +30,7 @@ interface TakeStyleQuizModalProps {
 export function TakeStyleQuizModal({ bottomBarHeight, showModal }: TakeStyleQuizModalProps) {
   const takeStyleQuiz = useShowStyleQuiz();
   const [isAnswered, setIsAnswered] = useState(false);
+  const height = HEIGHT + useTextGrowth(TEXT_HEIGHT, maxGrowth.bar);
 
   const close = () => setIsAnswered(true);
 
@@ -40,18 +45,24 @@ export function TakeStyleQuizModal({ bottomBarHeight, showModal }: TakeStyleQuiz
     <ModalHalfScreen
       accessibilityLabel={string(texts.title)}
       visible={showModal && !isAnswered && Boolean(takeStyleQuiz)}
-      height={isIos ? HEIGHT + bottomBarHeight : HEIGHT}
+      height={isIos ? height + bottomBarHeight : height}
       style={styles.sheet}
       onRequestClose={close}
     >
       <View style={[styles.panel, { paddingBottom: isIos ? bottomBarHeight + 10 : 20 }]}>
         <View style={styles.texts}>
-          <BalancedText role="heading" style={styles.title}>
+          <BalancedText role="heading" maxFontSizeMultiplier={maxGrowth.bar} style={styles.title}>
             {string(texts.title)}
           </BalancedText>
-          <BalancedText style={styles.subtitle}>{string(texts.subtitle)}</BalancedText>
+          <BalancedText maxFontSizeMultiplier={maxGrowth.bar} style={styles.subtitle}>
+            {string(texts.subtitle)}
+          </BalancedText>
         </View>
-        <CTAButton text={string(texts.ctaTitle)} handleOnPress={onPressTakeStyleQuiz} />
+        <CTAButton
+          text={string(texts.ctaTitle)}
+          maxFontSizeMultiplier={maxGrowth.bar}
+          handleOnPress={onPressTakeStyleQuiz}
+        />
         <CloseIconButton hitSlop={HIT_SLOP} onPress={close} style={styles.close} size={14} />
       </View>
     </ModalHalfScreen>

@@ -1,4 +1,4 @@
-import { type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { getSelectedProductLifestyleImage } from '@/commerce/products/getSelectedProductLifestyleImage';
 import type { NormalizedProduct, ProductVariant } from '@/commerce/records/product';
 import { AUTOCLOSE_SHARE_MODAL_TIMEOUT } from '@/foundation/constants/timing';
@@ -12,6 +12,8 @@ import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
 import { Image } from '@/platform/image/Image';
 import { useHasLeft } from '@/platform/navigation/useHasLeft';
+import { LimitedText } from '@/platform/text/LimitedText';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 import { useLatest } from '@/platform/utils/useLatest';
 import { formatMoney } from '@/qvcomponents/formatMoney';
 import { handleShare } from './handleShare';
@@ -67,10 +69,14 @@ export function ShareModal(props: ShareModalProps) {
           style={styles.image}
         />
         <View style={styles.details}>
-          <Text numberOfLines={2} style={styles.title}>
+          <LimitedText numberOfLines={2} maxFontSizeMultiplier={maxGrowth.bar} style={styles.title}>
             {product ? product.title : props.screenTitle}
-          </Text>
-          {product && <Text style={styles.price}>{formatMoney(variant?.price ?? product.price)}</Text>}
+          </LimitedText>
+          {product && (
+            <LimitedText maxFontSizeMultiplier={maxGrowth.bar} style={styles.price}>
+              {formatMoney(variant?.price ?? product.price)}
+            </LimitedText>
+          )}
           <View style={[styles.buttons, !isPDP && styles.storyButtons]}>
             {isPDP && !!wishlistIcon && featureEnabled(Features.WISHLIST) && (
               <SharePill

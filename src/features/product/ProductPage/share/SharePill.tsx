@@ -2,6 +2,7 @@ import { Image, type ImageSourcePropType, Pressable, StyleSheet } from 'react-na
 import { BrandText } from '@/foundation/theme/BrandText';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
+import { maxGrowth } from '@/platform/text/maxGrowth';
 
 interface Props {
   title: string;
@@ -22,7 +23,9 @@ export function SharePill({ title, label, icon, disabled, onPress }: Props) {
       style={({ pressed }) => [styles.pill, (pressed || disabled) && styles.dimmed]}
     >
       <Image source={icon} resizeMode="contain" style={styles.icon} />
-      <BrandText style={styles.title}>{title}</BrandText>
+      <BrandText maxFontSizeMultiplier={maxGrowth.bar} style={styles.title}>
+        {title}
+      </BrandText>
     </Pressable>
   );
 }
