@@ -4,21 +4,16 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CTAButtonTypes } from '@/components/CTAButton/types';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { HIT_SLOP } from '@/foundation/constants/layout';
+import { useLowSheet } from '@/foundation/hooks/useLowSheet';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontFamilyDisplay, fontText } from '@/foundation/theme/fonts';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { isIos } from '@/foundation/utils/os';
 import { BalancedText } from '@/platform/text/BalancedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
-import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import type { DynatraceAction } from '@/platform/vendors/dynatrace/types';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
 import { enterCreateAccountAction, enterSignInAction } from './monitoring';
-
-const SHEET_HEIGHT = 210;
-/** The lines of the title, the subtitle and the buttons. */
-const TEXT_HEIGHT = 102;
 
 type LoginBarChoice = 'sign-in' | 'join';
 
@@ -44,7 +39,7 @@ export function LoginBarModal({
   handlePressLoginBarCta,
 }: LoginBarModalProps) {
   const [visible, setVisible] = useState(false);
-  const growth = useTextGrowth(TEXT_HEIGHT, maxGrowth.bar);
+  const { height, paddingBottom } = useLowSheet(bottomBarHeight);
   useImperativeHandle(ref, () => ({ openModal: () => setVisible(true) }), []);
 
   const hide = () => setVisible(false);
@@ -55,13 +50,8 @@ export function LoginBarModal({
   }
 
   return (
-    <ModalHalfScreen
-      accessibilityLabel={title}
-      visible={visible}
-      onRequestClose={hide}
-      height={SHEET_HEIGHT + growth + (isIos ? bottomBarHeight : 0)}
-    >
-      <View style={[styles.content, { paddingBottom: isIos ? bottomBarHeight + 10 : 20 }]}>
+    <ModalHalfScreen accessibilityLabel={title} visible={visible} onRequestClose={hide} height={height}>
+      <View style={[styles.content, { paddingBottom }]}>
         <BalancedText role="heading" maxFontSizeMultiplier={maxGrowth.bar} style={styles.title}>
           {title}
         </BalancedText>

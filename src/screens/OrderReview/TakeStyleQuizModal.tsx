@@ -4,20 +4,15 @@ import { CTAButton } from '@/components/CTAButton/CTAButton';
 import { CloseIconButton } from '@/components/IconButton/CloseIconButton';
 import { useShowStyleQuiz } from '@/features/styleQuiz/useShowStyleQuiz';
 import { HIT_SLOP } from '@/foundation/constants/layout';
+import { useLowSheet } from '@/foundation/hooks/useLowSheet';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { fontStyle } from '@/foundation/theme/fontStyle';
 import { palette } from '@/foundation/theme/palette';
 import { textSize } from '@/foundation/theme/textSize';
-import { isIos } from '@/foundation/utils/os';
 import { BalancedText } from '@/platform/text/BalancedText';
 import { maxGrowth } from '@/platform/text/maxGrowth';
-import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import { Dynatrace } from '@/platform/vendors/dynatrace/dynatrace';
 import { ModalHalfScreen } from '@/qvcomponents/ModalHalfScreen';
-
-const HEIGHT = 210;
-/** The lines of the title, the subtitle and the button. */
-const TEXT_HEIGHT = 126;
 
 const texts = keys.takeStyleQuizModal;
 
@@ -30,7 +25,7 @@ interface TakeStyleQuizModalProps {
 export function TakeStyleQuizModal({ bottomBarHeight, showModal }: TakeStyleQuizModalProps) {
   const takeStyleQuiz = useShowStyleQuiz();
   const [isAnswered, setIsAnswered] = useState(false);
-  const height = HEIGHT + useTextGrowth(TEXT_HEIGHT, maxGrowth.bar);
+  const { height, paddingBottom } = useLowSheet(bottomBarHeight);
 
   const close = () => setIsAnswered(true);
 
@@ -45,11 +40,11 @@ export function TakeStyleQuizModal({ bottomBarHeight, showModal }: TakeStyleQuiz
     <ModalHalfScreen
       accessibilityLabel={string(texts.title)}
       visible={showModal && !isAnswered && Boolean(takeStyleQuiz)}
-      height={isIos ? height + bottomBarHeight : height}
+      height={height}
       style={styles.sheet}
       onRequestClose={close}
     >
-      <View style={[styles.panel, { paddingBottom: isIos ? bottomBarHeight + 10 : 20 }]}>
+      <View style={[styles.panel, { paddingBottom }]}>
         <View style={styles.texts}>
           <BalancedText role="heading" maxFontSizeMultiplier={maxGrowth.bar} style={styles.title}>
             {string(texts.title)}

@@ -8,9 +8,13 @@ import { useTopBarHeight } from '@/foundation/hooks/useTopBarHeight';
 import { keys, string } from '@/foundation/i18n/i18n';
 import { palette } from '@/foundation/theme/palette';
 import { isIos } from '@/foundation/utils/os';
+import { maxGrowth } from '@/platform/text/maxGrowth';
+import { useTextGrowth } from '@/platform/text/useTextGrowth';
 import { useEffectEvent } from '@/platform/utils/useEffectEvent';
 
 const BASE_HEIGHT = 165;
+/** Two lines. */
+const TITLE_HEIGHT = 48;
 const STATUS_BAR_ALLOWANCE = 50;
 
 interface Props {
@@ -30,6 +34,7 @@ export function SlideDownModal({
   children,
 }: PropsWithChildren<Props>) {
   const topBarHeight = useTopBarHeight();
+  const growth = useTextGrowth(TITLE_HEIGHT, maxGrowth.bar);
   const progress = useAnimatedValue(0);
   const [isOnScreen, setOnScreen] = useState(false);
   useBackKey(showModal ? closeShareModal : undefined);
@@ -56,6 +61,7 @@ export function SlideDownModal({
 
   const height =
     BASE_HEIGHT +
+    growth +
     getBrandObject({
       vevozadurodu: isIos && topBarHeight === 0 ? STATUS_BAR_ALLOWANCE : topBarHeight,
       tamsel: isIos && isPDP ? STATUS_BAR_ALLOWANCE : 0,
